@@ -30,8 +30,8 @@ void CameraController::onFrame()
 void CameraController::followAcceleration()
 {
     constexpr float accelSpeed = 3.5f; // 1/s
-    const QVector3D lean = Device::acceleration(), cameraPosIntent = QVector3D(lean.x(), 0, lean.y()) * track->reach() * 2;
-    const QVector3D goal = track->worldPosition() + cameraPosIntent * moveDirection;
+    const QVector3D lean = Device::acceleration(), cameraPosIntent = QVector3D(lean.x(), 0, lean.y()) * moveBoundsObj->reach() * 2;
+    const QVector3D goal = moveBoundsObj->worldPosition() + cameraPosIntent * moveDirection;
     setWorldPosition(worldPosition() + (goal - worldPosition()) * std::min(1.0f, scene->frameTime * accelSpeed));
     keepInBounds();
 }
@@ -67,7 +67,7 @@ void CameraController::Shake() { isOnShakeBack = PrefsController::shakeOnRecoil;
 void CameraController::kick()
 {
     constexpr float shakeMaxForce = 1; // degrees
-    const float step = scene->frameTime * game->forceScale * shakeMaxForce, out = DefaultFOV + shakeMaxForce;
+    const float step = scene->frameTime * game->gravityOnTimeScaleCompensator * shakeMaxForce, out = DefaultFOV + shakeMaxForce;
     float &view = CameraObj->fieldOfView;
     view = isOnShakeBack ? std::min(view + 40 * step, out) : std::max(view - 4 * step, DefaultFOV);
     isOnShakeBack = isOnShakeBack && view != out;

@@ -8,7 +8,7 @@ struct DrawnBounds;
 
 class CameraController : public Node {
     Q_OBJECT
-    SCENE_FIELD(Box*, track) // the rig stays in it
+    SCENE_FIELD(Box*, moveBoundsObj) // the rig stays in it
     SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
 public:
     void onSceneStart() override;
@@ -29,7 +29,7 @@ private:
     void pan();
     void lookToCenter(float share);
     void kick();
-    void keepInBounds() { setWorldPosition(track->nearest(worldPosition())); }
+    void keepInBounds() { setWorldPosition(moveBoundsObj->nearest(worldPosition())); }
     float farthest() const;
     float zoom() const { return CameraObj->localPosition().z(); }
     float getZoomPercent() const { return (zoom() - minZoom) / (maxZoom - minZoom); }

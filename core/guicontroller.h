@@ -25,8 +25,8 @@ class GUIController : public Node {
     SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round; else the menu of a pause or its end
     SHOWS(bool, isTimerShown, game->isTimed())
     SHOWS(float, penalty, game->penalty) // s
-    SHOWS(bool, objAssembledIndicator, game->stripState == GameController::all_attached)
-    SHOWS(bool, objDisassembledIndicator, game->stripState == GameController::all_detached)
+    SHOWS(bool, objAssembledIndicator, game->field_strip_state == GameController::all_attached)
+    SHOWS(bool, objDisassembledIndicator, game->field_strip_state == GameController::all_detached)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
     SHOWS(bool, isTutorHelpShown, game->isTutorial())
     SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need

@@ -28,8 +28,8 @@ void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bo
 // The part rides on the finger's plane, under the finger as the camera sees it.
 QVector3D DetailController::underFinger() const
 {
-    const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
-    const float height = finger == 2 ? onTouchYDelta2 : onTouchYDelta1, distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
+    const Ray ray = scene->camera->rayThrough(touch_current - (grabPoint() - worldPosition()));
+    const float height = touchFingerIndex == 2 ? onTouchYDelta2 : onTouchYDelta1, distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     return ray.origin + ray.direction * (distance < 0 ? 10 : distance);
 }
 
@@ -53,7 +53,7 @@ void DetailController::springMove(QVector3D springForce, const Bounds &bounds)
 
 void DetailController::slide(bool toEnd, float speed)
 {
-    const Node *goal = toEnd ? track->childNodes()[0] : track;
+    const Node *goal = toEnd ? moveBoundsObj->childNodes()[0] : moveBoundsObj;
     if (!isAt(goal)) springMove((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
 }
 
@@ -75,7 +75,7 @@ void DetailController::goTo(float share)
 
 bool DetailController::isPressed() const
 {
-    const QVector3D way = slides() ? Bounds(track).way() : QVector3D();
+    const QVector3D way = slides() ? Bounds(moveBoundsObj).way() : QVector3D();
     return drag.isNull() && std::abs(way.y()) > 0.9f * way.length();
 }
 
@@ -84,7 +84,7 @@ float DetailController::taken()
     constexpr float Pressed = 5; // times a second
     if (isPressed()) return Pressed * StepTime / GameController::UpdateMultiplier;
     if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
-    return slides() ? shareAlong(track) : swept(moveDelta);
+    return slides() ? shareAlong(moveBoundsObj) : swept(moveDelta);
 }
 
 // From end to end counts the straight way of its far end, as it is seen on the table.
@@ -113,8 +113,8 @@ void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D t
 float DetailController::pullRound()
 {
     constexpr float Least = 0.1f; // units: right at its hinge it would spin
-    const QVector3D held = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
-    const QVector3D arm = held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    const QVector3D grip = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
+    const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(getLocalMoveDirection(), ahead) / arm.length() * 180 / float(M_PI);
 }
 

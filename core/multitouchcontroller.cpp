@@ -26,13 +26,13 @@ bool MultiTouchController::usesTouches() const
 
 void MultiTouchController::release(Grip &grip)
 {
-    if (DetailController *part = std::exchange(grip.held, nullptr)) part->onTouchUp();
+    if (DetailController *part = std::exchange(grip.touchedDetail, nullptr)) part->onTouchUp();
 }
 
 DetailController *MultiTouchController::heldBy(int touch) const
 {
     for (const Grip &grip : grips)
-        if (grip.held && grip.touch == touch) return grip.held;
+        if (grip.touchedDetail && grip.touch == touch) return grip.touchedDetail;
     return nullptr;
 }
 
@@ -65,7 +65,7 @@ void MultiTouchController::onUpdate()
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.held && grip.held->held && grip.held->fingerWay().length() < Rests) grip.held->onClick();
+        if (isGone && game->isRunning() && grip.touchedDetail && grip.touchedDetail->touchedDown && grip.touchedDetail->fingerWay().length() < Rests) grip.touchedDetail->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = Mouse;
     }
@@ -142,8 +142,8 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = nearest(touch.position, *this);
     if (!part) return;
     game->gameState = GameController::playing;
-    const int free = grips[0].held ? 1 : 0;
-    if (grips[free].held || holds(part)) return;
+    const int free = grips[0].touchedDetail ? 1 : 0;
+    if (grips[free].touchedDetail || holds(part)) return;
     grips[free] = {part, touch.id};
     part->onTouchDown(GetTouchToMovePlanePoint(touch.position), point, free + 1);
 }

@@ -16,13 +16,13 @@ public:
     Hit under(QVector2D screen) const; // what a finger takes there
 
     DetailController *heldBy(int touch) const;
-    bool isHolding() const { return grips[0].held || grips[1].held; }
-    bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
+    bool isHolding() const { return grips[0].touchedDetail || grips[1].touchedDetail; }
+    bool holds(const DetailController *part) const { return grips[0].touchedDetail == part || grips[1].touchedDetail == part; }
 
     GameController *game = nullptr;
     static constexpr int Mouse = -1;
     struct Grip {
-        DetailController *held = nullptr;
+        DetailController *touchedDetail = nullptr;
         int touch = Mouse;
     } grips[2]; // of the first finger and the second
     std::vector<Touch> touches() const; // fingers; while none is on the screen, the mouse's left button is one

@@ -14,7 +14,7 @@ public:
     void begin(GameModes::GameMode mode = GameModes::firing); // a round
     void load();                               // all that comes before its first shot
     void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); } // of the weapon's own time
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // of the weapon's own time
     bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pull();                                // the trigger: so many shots
     bool holdTrigger();                        // with the other hand

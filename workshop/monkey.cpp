@@ -163,7 +163,7 @@ void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf
 
 bool isAway(const DetailController *part)
 {
-    return part->liesLoose() && (part->worldPosition() - part->laidAt).length() > 0.5f;
+    return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
 }
 
 QString standing(const GameController &game)
@@ -171,7 +171,7 @@ QString standing(const GameController &game)
     QStringList all;
     for (const DetailController *part : game.details)
         if (part->visible && (part->comesOff() || part->phases().size() > 1))
-            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->held ? " (held)" : part->layer == Node::Touchable ? "" : " (locked)",
+            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->touchedDown ? " (held)" : part->layer == Node::Touchable ? "" : " (locked)",
                                             isAway(part) ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1) : "");
     return all.join(", ");
 }

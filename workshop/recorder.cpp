@@ -100,7 +100,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
 int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
-    const auto *tutor = game.tutor;
+    const auto *tutor = game.tutor_animation;
     if (!tutor)
         return 0;
     const QDir folder(QFileInfo(scene.file).path() + "/clips");

@@ -31,7 +31,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     show slide slide.back             how they stand now
     watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows, and says
     expect 3 shots                    since the round began; expect 0.5 penalty: seconds
-    expect slide.Closed && !trigger.held    a condition, as scenes write them
+    expect slide.Closed && !trigger.touchedDown    a condition, as scenes write them
     expect won
     cannot take magazine              any line that must fail
 )";
@@ -89,7 +89,7 @@ When Scenario::condition(const QString &text)
 
 QString Scenario::value(const QString &name) const
 {
-    if (name == "ghosts") return m_game.tutor->shown().join(", ") + ": " + m_game.guiCtrl->txtTutorHelp;
+    if (name == "ghosts") return m_game.tutor_animation->shown().join(", ") + ": " + m_game.guiCtrl->txtTutorHelp;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
@@ -170,7 +170,7 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
     m_hand.wait(2);
     part = m_hand.held(); // it was taken by a pin that sits in it
     for (const QVector3D place : places)
-        for (int phase = INT_MIN; part && part->phase() != phase && part->held;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
+        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);

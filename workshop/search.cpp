@@ -243,7 +243,7 @@ void lookAtLastRounds(Bench &bench)
 void bring(Bench &bench, DetailController *part, QVector3D place)
 {
     if (!bench.hand.grab(part, bench.walk.handlings.value(part).spot)) return;
-    for (int phase = INT_MIN; part->phase() != phase && part->held;) phase = part->phase(), bench.hand.carry(part, place); // each ends that
+    for (int phase = INT_MIN; part->phase() != phase && part->touchedDown;) phase = part->phase(), bench.hand.carry(part, place); // each ends that
     bench.hand.failures.clear();
     bench.hand.wait(3);
     bench.hand.lift();
@@ -289,8 +289,8 @@ void lookAtRoom(Bench &bench)
         const float strip = Margins + Line * std::ceil(float(bench.game.guiCtrl->longestHelp.size()) / LettersInLine);
         bench.game.guiCtrl->setHeadroom(strip / 720);
         bench.hand.wait(2);
-        for (int step = 0; !bench.game.tutor->handledIn(mode, step).isEmpty(); ++step) {
-            const AnimationClip clip = AnimationClip::load(bench.game.tutor->fileOf(bench.game.tutor->clipName(mode, step)));
+        for (int step = 0; !bench.game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
+            const AnimationClip clip = AnimationClip::load(bench.game.tutor_animation->fileOf(bench.game.tutor_animation->clipName(mode, step)));
             for (const QString &track : clip.tracks.keys()) {
                 auto *part = qobject_cast<DetailController *>(scene.find(track));
                 float above = 0, outside = 0;
@@ -315,7 +315,7 @@ void lookAtRoom(Bench &bench)
 std::vector<QVector2D> wayShown(Bench &bench)
 {
     constexpr int Patience = 500; // steps: 10 s
-    const TutorialAnimationController &tutor = *bench.game.tutor;
+    const TutorialAnimationController &tutor = *bench.game.tutor_animation;
     const auto found = std::ranges::find_if(bench.scene.nodes, [&](const Node *node) { const auto *hint = qobject_cast<const Hint *>(node); return hint && hint->of == tutor.fingertip; });
     const auto isShown = [&] { return (*found)->visible && !tutor.isOver(); };
     std::vector<QVector2D> way;
@@ -360,7 +360,7 @@ void lookAtLessons(Bench &bench)
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
         bench.hand.wait(100); // until the view rests
-        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.progress_step + 1).arg(bench.game.tutor->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
+        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.progress_step + 1).arg(bench.game.tutor_animation->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
         for (int attempt = 0, all = 0; !bench.game.isOver() && attempt < Attempts && all < Most; ++all) {
             const QString before = asked();
             const std::vector<QVector2D> way = wayShown(bench);

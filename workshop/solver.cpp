@@ -198,14 +198,14 @@ void Solver::tidy()
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailController *part : lightFirst) {
-            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->laidAt).length() < 0.25f) continue;
+            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->laidAt);
+            lookBetween(part->worldPosition(), part->startDetachedPos);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
             }
-            for (int i = 0; i < 4 && !m_hand.carry(part, part->laidAt); ++i)
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
                 m_hand.pullToStop(part, ways[i]); // it sits elsewhere than usual, as a magazine does that serves as butt
             m_hand.wait(3);
             m_hand.lift();

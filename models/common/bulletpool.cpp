@@ -48,7 +48,7 @@ BulletShell *BulletPool::throwOut(BulletShell *shell, Node *way, float force, fl
     shell->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
     shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
     shell->rb->angularDrag = 0;
-    const float c = game->forceScale, r = random(-1, 1) * randomForce;
+    const float c = game->gravityOnTimeScaleCompensator, r = random(-1, 1) * randomForce;
     const float t = game->rootDetail->flipped ? -torque : torque;
     shell->rb->push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
     shell->rb->spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);

@@ -2,7 +2,7 @@
 #include "slidingpart.h"
 
 // Draws the carrier back along its first stretch. There it stays where it is let go, and is taken home by that, unless it has a
-// spring of its own. A place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
+// spring of its own. A place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
@@ -19,7 +19,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    int phase() const override { return state == 1 ? int(Fitted) : state; } // drawn back it is at work, not on its way off
+    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // drawn back it is at work, not on its way off
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -33,18 +33,18 @@ protected:
     }
     void afterOnUpdate() override
     {
-        if (held && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
+        if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
         caught = caught && carrier->isIn(); // the carrier's spring has pressed it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();
         SlidingPart::afterOnUpdate();
-        if (state != 1) return;
+        if (AttachedPhase != 1) return;
         if (isKept) return rest(1); // also under a finger that pushes it
-        if (held && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
-        if (!held && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (touchedDown && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
+        if (!touchedDown && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches && carrier->isIn() && m_mayCatch && !held && out() > 0.97f;
+        caught = catches && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

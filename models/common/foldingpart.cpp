@@ -33,9 +33,9 @@ protected:
     {
         constexpr float Gives = 0.05f;
         const float snaps = StepTime / GameController::UpdateMultiplier / time;
-        const bool isHeldUp = held && blocked();
+        const bool isHeldUp = touchedDown && blocked();
         const float farthest = state == Open ? 1 - Gives : Gives;
-        open = std::clamp(open + (held ? (isPressed() && m_from == Open ? -1 : 1) * taken() : state == Open ? snaps : -snaps),
+        open = std::clamp(open + (touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * taken() : state == Open ? snaps : -snaps),
                           isHeldUp && state == Open ? farthest : 0, isHeldUp && state == Folded ? farthest : 1);
         goTo(open);
         if (open != float(state)) return;
@@ -49,7 +49,7 @@ protected:
         const bool isPushed = opens() || folds();
         if (isPushed && state != (opens() ? Open : Folded)) onTouchUp();
         if (isPushed) swing(opens() ? Open : Folded);
-        else if (!held || blocked() || (handsTo && handsWhen())) return;
+        else if (!touchedDown || blocked() || (handsTo && handsWhen())) return;
         else swing(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
     }
 private:

@@ -26,9 +26,9 @@ protected:
         const bool isCarried = !sprung && carrier->isIn();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
-        else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (touchedDown) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
         else if (isCarried) driven = std::min(driven, share); // once that is out, it slides home by itself
-        else driven = std::max(0.0f, driven - StepTime / GameController::UpdateMultiplier * game->timeScale / Returns);
+        else driven = std::max(0.0f, driven - StepTime / GameController::UpdateMultiplier * game->TimeScale / Returns);
         driven = std::max(driven, pressed());
         setInCurrentBoundsPercentPosition(driven, stroke);
     }
@@ -36,7 +36,7 @@ private:
     float pressed() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
-        const float by = pressedBy->state == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+        const float by = pressedBy->AttachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
         return std::min(1.0f, by / Bounds(stroke).way().length());
     }
     bool m_hasPushed = false; // the carrier runs on alone

@@ -26,12 +26,12 @@ class Grenade : public SlidingPart { // its z axis points where it flies
     }
 protected:
     void afterOnAllDetach() override { flying = false; }
-    void afterOnUpdate() override { state == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
+    void afterOnUpdate() override { AttachedPhase == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && state == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struck()) && struck() && AttachedPhase == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (state == Fired && isAtEnd(fireBounds)) {
+        if (AttachedPhase == Fired && isAtEnd(fireBounds)) {
             Detach();
             m_body->setKinematic(true); // it flies by itself, and pushes nothing about
         }
@@ -49,10 +49,10 @@ private:
     }
     void fly()
     {
-        const QVector3D ahead = forward() * 15 * StepTime * game->timeScale;
-        state == Fired ? springMove(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
+        const QVector3D ahead = forward() * 15 * StepTime * game->TimeScale;
+        AttachedPhase == Fired ? springMove(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 12; // degrees in each update pass: the rifling's
-        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, Spin * game->timeScale));
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, Spin * game->TimeScale));
     }
     void explode()
     {

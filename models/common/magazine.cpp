@@ -10,7 +10,7 @@ protected:
     void afterOnAllAttach() override { goTo(0); }
     void afterOnUpdate() override
     {
-        const bool isHeld = held && magazine;
+        const bool isHeld = touchedDown && magazine;
         const auto pressed = [this] { return slides() ? getInCurrentBoundsPercentPosition() : getFromToAnglePercentRotation(1); };
         constexpr float LetsGo = 0.95f; // once a press, or a magazine that comes back would rattle
         const bool hasLetGo = pressed() > LetsGo;
@@ -78,7 +78,7 @@ void Magazine::afterOnStart()
     SlidingPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return; // rounds are brought to that one alone
-        if (isOff() && !held && stack->count < stack->capacity) fill();
+        if (isOff() && !touchedDown && stack->count < stack->capacity) fill();
     });
     if (stack->isLed()) stack->onStart(); // one that is loaded from above is a part by itself
 }
@@ -114,8 +114,8 @@ void Magazine::fallOut()
 {
     Detach();
     setWorldPose({outlet->worldPosition(), worldRotation()});
-    m_body->push(outlet->forward() * leaps * game->forceScale);
+    m_body->push(outlet->forward() * leaps * game->gravityOnTimeScaleCompensator);
     soundCtrl->PlaySound(soundOut);
-    scene->callLater(this, "refill", 1, [this] { if (isOff() && !held) fill(); });
+    scene->callLater(this, "refill", 1, [this] { if (isOff() && !touchedDown) fill(); });
 }
 #include "magazine.moc"

@@ -47,7 +47,7 @@ protected:
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
     void afterOnUpdate() override
     {
-        if (isOff() && (held || (m_at && m_at->m_pin))) {
+        if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
             const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // from where it would go in
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
@@ -64,7 +64,7 @@ private:
         seatWay()->setWorldPose(next->worldPose());
         fittedTo = next->parentNode();
         seatWay()->hangOn(fittedTo); // a butt that folds takes along what sits in it
-        if (held) hangOn(fittedTo);
+        if (touchedDown) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;
     PinHole *m_at = nullptr;

@@ -11,7 +11,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (held && isHome()) soundCtrl->PlaySound("soundScrewIn");
+        if (touchedDown && isHome()) soundCtrl->PlaySound("soundScrewIn");
         SlidingPart::onTouchUp();
     }
 protected:
@@ -19,8 +19,8 @@ protected:
     bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); }
     void afterOnUpdate() override
     {
-        if (held && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
-        if (held && isHome()) {
+        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
+        if (touchedDown && isHome()) {
             set(m_at + alongRail(moveDelta));
             rest(0);
         }

@@ -15,7 +15,7 @@ protected:
     void afterOnUpdate() override
     {
         const bool wasPressed = pressed;
-        pressed = held || (wasPressed && (waits() || (handsTo && handsTo->handed)));
+        pressed = touchedDown || (wasPressed && (waits() || (handsTo && handsTo->touchedDownByOther)));
         springTo(pressed || staysIn(), 2);
         if (pressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
     }

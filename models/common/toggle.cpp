@@ -26,7 +26,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(bool, allRound, false) // past its last notch it comes to its first
     Q_PROPERTY(int notch MEMBER state NOTIFY clicked) // for numbers that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // 1.5: half way between its second notch and its third
-    SCENE_TELLS(bool, dragged, held && fingerWay().length() > 0.03f) // no click: `handsTo: bolt; handsWhen: safety.dragged`
+    SCENE_TELLS(bool, dragged, touchedDown && fingerWay().length() > 0.03f) // no click: `handsTo: bolt; handsWhen: safety.dragged`
     SOUND_FIELD(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // a hand lifts the latch that holds it: stocks
     SCENE_OPTION(QString, soundLetGo, {})
@@ -60,7 +60,7 @@ public:
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override
     {
-        if (held) soundCtrl->PlaySound(soundLetGo);
+        if (touchedDown) soundCtrl->PlaySound(soundLetGo);
         DetailFixed::onTouchUp();
     }
     void onClick() override
@@ -114,11 +114,11 @@ private:
     }
 
     // --- the finger ---
-    bool isDrawn() const { return held ? !(handsTo && handsWhen()) : drawnBy && drawnBy->held && drawnWhen(); } // else the finger is not its own
+    bool isDrawn() const { return touchedDown ? !(handsTo && handsWhen()) : drawnBy && drawnBy->touchedDown && drawnWhen(); } // else the finger is not its own
     float drawn() // degrees, or a share, by which that takes it in this pass
     {
         constexpr float Way = 0.07f; // units up from its first notch to its second
-        if (!held) return drawnBy->getLocalMoveDirection(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
+        if (!touchedDown) return drawnBy->getLocalMoveDirection(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
         return turns() ? pullRound() : isPressed() && state + 1 == notches.size() ? -taken() : taken();
     }
 
@@ -142,7 +142,7 @@ private:
     {
         const Notch *row = m_rows.value(wrapped(notch));
         const bool isOnItsWay = wrapped(notch) == state && m_is != float(notches[state]); // a click takes it right there
-        return !row || (row->when() && (held || !row->whileHeld || isOnItsWay));
+        return !row || (row->when() && (touchedDown || !row->whileHeld || isOnItsWay));
     }
     float end(int way) const // the furthest one that it can reach that way
     {

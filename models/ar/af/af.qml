@@ -50,13 +50,13 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.held || selector.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.touchedDown || selector.touchedDown
             blocked: safety.Safe; blockedAngle: "0,98.5,0"
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.touchedDown
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
@@ -66,7 +66,7 @@ ModelScene {
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.touchedDown
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
@@ -169,7 +169,7 @@ ModelScene {
     AfRingFront {
         id: ringFront
         ringBack: ringBack
-        locked: ringBack.held
+        locked: ringBack.touchedDown
         position: "1.35,-0.05,0.50"; mass: 0.04
         home: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
@@ -184,13 +184,13 @@ ModelScene {
     }
     SlidingPart {
         id: ringBack
-        locked: ringFront.held
+        locked: ringFront.touchedDown
         position: "1.75,-0.05,0.50"; mass: 0.04
         home: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: !ringFront.On; fitsWhen: barrelCover.On && !barrelCover.held
+        leavesWhen: !ringFront.On; fitsWhen: barrelCover.On && !barrelCover.touchedDown
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         SlingSwivel { x: -0.64; z: -0.142 }
@@ -260,8 +260,8 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.3
-        leavesWhen: coverLock.Open && !slide.held && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
-        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.held)) // half open, it is all that holds the spring
+        leavesWhen: coverLock.Open && !slide.touchedDown && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown)) // half open, it is all that holds the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
@@ -276,7 +276,7 @@ ModelScene {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
         home: "0.95,0,0.080"; drawnTo: "1.0,0,0.50"
-        leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
+        leavesWhen: cover.Off && !slide.touchedDown; fitsWhen: cover.Off && slide.In
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
@@ -333,12 +333,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-1.4,0,1.0"; fitsWhen: clip2.Off; thrownOffWhen: slide.held && slide.back < 0.93 // whoever takes it off the clip has done with that
+        position: "-1.4,0,1.0"; fitsWhen: clip2.Off; thrownOffWhen: slide.touchedDown && slide.back < 0.93 // whoever takes it off the clip has done with that
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        position: "-1.9,0,1.0"; fitsWhen: clip1.Off; thrownOffWhen: slide.held && slide.back < 0.93
+        position: "-1.9,0,1.0"; fitsWhen: clip1.Off; thrownOffWhen: slide.touchedDown && slide.back < 0.93
         column: Node { position: "0.470,0,0.002" }
     }
 

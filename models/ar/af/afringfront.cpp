@@ -7,8 +7,8 @@ class afRingFront : public SlidingPart {
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (state <= Unlatched || ringBack->isOff()) return;
-        const Bounds path(m_row[state - 1]->way);
+        if (AttachedPhase <= Unlatched || ringBack->isOff()) return;
+        const Bounds path(m_row[AttachedPhase - 1]->way);
         const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
         if (to > out()) rest(std::min(to, 1.0f));

@@ -54,14 +54,14 @@ ModelScene {
         }
         Trigger {
             id: trigger; material: "nitrided"
-            locked: !grip.On || selector.held || safety.held
+            locked: !grip.On || selector.touchedDown || safety.touchedDown
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            locked: !grip.On || trigger.held || !firingUnit.On
+            locked: !grip.On || trigger.touchedDown || !firingUnit.On
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -91,7 +91,7 @@ ModelScene {
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety; material: "nitrided"
-            locked: !grip.On || !firingUnit.On || trigger.held
+            locked: !grip.On || !firingUnit.On || trigger.touchedDown
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30; when: carrier.Closed || safety.Safe }
@@ -114,7 +114,7 @@ ModelScene {
         CoverLock {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
             locked: coverLock.Open && !cover.On && !firingUnit.On
-            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open } // its head is pressed in before it turns
+            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.touchedDown || coverLock.Open } // its head is pressed in before it turns
         }
     }
 
@@ -217,7 +217,7 @@ ModelScene {
             id: hammer
             layer: 0; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
             strikes: striker.On && buffer.On && bolt.On
-            lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
+            lowered: !striker.On || !buffer.On || buffer.touchedDown // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
@@ -347,7 +347,7 @@ ModelScene {
         startsOpen: true; openApart: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] } // keeps it unfolded
+        DrivenPlate { by: stock.touchedDown || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] } // keeps it unfolded
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }

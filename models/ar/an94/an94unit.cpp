@@ -30,16 +30,16 @@ protected:
         }
         m_shots = bullet->fireCount;
         if (!isHome()) return;
-        const float pass = StepTime / GameController::UpdateMultiplier * game->timeScale;
-        if (held) m_reach = Pressed;
-        const float step = held ? shareAlong(recoil) : m_isRecoiling ? pass / Back : -pass / Forward;
+        const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
+        if (touchedDown) m_reach = Pressed;
+        const float step = touchedDown ? shareAlong(recoil) : m_isRecoiling ? pass / Back : -pass / Forward;
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
             scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
+        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->TimeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();
     }
     void afterOnAllAttach() override

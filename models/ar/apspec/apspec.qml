@@ -55,7 +55,7 @@ ModelScene {
             id: selectorPiece
             position: "0.3,-0.03,0.75"; mass: 0.02
             home: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
-            locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
+            locked: selectorPiece.Fitted && !selectorPiece.touchedDown; fitsWhen: grip.Fitted && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
@@ -66,7 +66,7 @@ ModelScene {
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
                 Notch { name: "Safe"; at: 50 }
-                Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.held || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
+                Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012; outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
                 Extrusion { width: 0.042; middle: -0.122; bevel: 0.005; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] } // for the thumb
@@ -80,7 +80,7 @@ ModelScene {
 
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
-        locked: stock.Extending && stock.out > 0.99 && !stock.held // only whoever presses its catch gets hold of it
+        locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // only whoever presses its catch gets hold of it
         position: "-3.0,0,-1.0"; mass: 0.4
         home: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
@@ -168,7 +168,7 @@ ModelScene {
         position: "-1.1,-0.05,0.75"; mass: 0.1
         home: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
-        pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
+        pushedHome: cover.touchedDown // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         DrivenRod { // the cover pushes its rear end in
@@ -183,7 +183,7 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
+        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall

@@ -125,7 +125,7 @@ ModelScene {
         position: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
-        sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
+        sprung: (handle.On && piston.On) || (handle.touchedDown && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         open: !lower.On && handle.Off
@@ -172,7 +172,7 @@ ModelScene {
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
-        DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
+        DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     DrawnPart {
         id: gasBlock; material: "nitrided"

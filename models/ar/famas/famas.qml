@@ -63,15 +63,15 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
         BentTrigger {
             id: trigger
-            locked: burstSelector.held
-            blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75)); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
+            locked: burstSelector.touchedDown
+            blocked: selector.Safe || (selector.Single && (trigger.touchedDown || trigger.pulled > 0.75)); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
-            locked: trigger.held
+            locked: trigger.touchedDown
             position: "-0.88,0,-0.155"
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Safe"; at: 90 }
@@ -225,7 +225,7 @@ ModelScene {
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
-            locked: !usm.On || trigger.held
+            locked: !usm.On || trigger.touchedDown
             position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
@@ -248,7 +248,7 @@ ModelScene {
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off && !slide.held && !slide.thrownBack
+        leavesWhen: pinBack.Off && !slide.touchedDown && !slide.thrownBack
         fitsWhen: pinBack.Off && usm.On && usmPin.In && ((slide.In && recoilPin.In) || slide.Off)
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,

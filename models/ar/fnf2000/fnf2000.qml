@@ -52,7 +52,7 @@ ModelScene {
         PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
             id: selector; material: "polymer"
-            locked: trigger.held && !selector.Safe
+            locked: trigger.touchedDown && !selector.Safe
             position: "-0.74,0,-0.615"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
@@ -91,7 +91,7 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
-        leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
+        leavesWhen: upperLock.Out && !slide.thrownBack && !slide.touchedDown; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
@@ -157,7 +157,7 @@ ModelScene {
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
-                    id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+                    id: chargerGrip; by: charger.touchedDown || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
                     material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030, -1.30,0]
                 }
                 TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
@@ -232,7 +232,7 @@ ModelScene {
         position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
-        FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
+        FrontStop { on: hook; when: upper.On && (charger.touchedDown || notch.Notched) }
         home: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -58,7 +58,7 @@ private:
     }
     void push()
     {
-        const float lift = (lifted - drawnOut).length(), speed = 12 * StepTime * game->timeScale;
+        const float lift = (lifted - drawnOut).length(), speed = 12 * StepTime * game->TimeScale;
         const float pushed = lift + (toTube() - lift) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f);
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, pushed));
         for (size_t i = 1; i < m_cases.size(); ++i)

@@ -108,7 +108,7 @@ ModelScene {
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
         PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
         PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
-        HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
+        HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.touchedDown }
     }
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
@@ -130,7 +130,7 @@ ModelScene {
         id: handguard; material: "polymer"
         position: "-1.2,0,0.95"; mass: 0.25
         home: "-1.0,0,0"; drawnTo: "-2.55,0,0"
-        leavesWhen: frontHole.Empty && !piston.held
+        leavesWhen: frontHole.Empty && !piston.touchedDown
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
@@ -194,7 +194,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
-            locked: !grip.On || trigger.held
+            locked: !grip.On || trigger.touchedDown
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
@@ -229,7 +229,7 @@ ModelScene {
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
+        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.touchedDown && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
         struckOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -259,19 +259,19 @@ ModelScene {
         x: -1.5; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
-        pushedHome: opRod.On || (opRod.held && !opRod.Off)
+        pushedHome: opRod.On || (opRod.touchedDown && !opRod.Off)
         pushedOut: opRod.Off && bullet.kicks // nothing brings it home again
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (spring.held && !carrier.Off)
+        locked: carrier.thrownBack || (spring.touchedDown && !carrier.Off)
         position: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
-        FrontStop { on: rodEnd; when: opRod.held && opRod.On }
+        FrontStop { on: rodEnd; when: opRod.touchedDown && opRod.On }
         home: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
         fits: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
@@ -284,10 +284,10 @@ ModelScene {
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             locked: true // a finger there has the carrier
-            opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
+            opens: carrier.touchedDown && carrier.In && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.flipped && carrier.held && carrier.In && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
+                by: receiver.flipped && carrier.touchedDown && carrier.In && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }

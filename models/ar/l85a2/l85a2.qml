@@ -97,8 +97,8 @@ ModelScene {
         Rod { material: "lens"; axis: 0.345; from: -0.734; to: -0.725; radius: 0.045 }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.71,0.425, -0.70,0.470, -0.685,0.470, -0.675,0.425] } // iron sights for when the glass breaks
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.39, -0.27,0.462, -0.25,0.462, -0.24,0.39] }
-        ClampScrew { material: "nitrided"; x: -0.60; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
-        ClampScrew { material: "nitrided"; x: -0.20; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
+        ClampScrew { material: "nitrided"; x: -0.60; z: 0.20; wall: -0.065; by: susat.touchedDown || susat.Off }
+        ClampScrew { material: "nitrided"; x: -0.20; z: 0.20; wall: -0.065; by: susat.touchedDown || susat.Off }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
 
@@ -151,7 +151,7 @@ ModelScene {
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
-        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.touchedDown }
         CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
@@ -180,7 +180,7 @@ ModelScene {
         }
         SafetyButton { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On || (safety.Off && trigger.held && trigger.pulled > 0.1)
+            locked: !lower.On || (safety.Off && trigger.touchedDown && trigger.pulled > 0.1)
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
@@ -210,11 +210,11 @@ ModelScene {
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
         id: rearPin; openApart: true
-        locked: !lower.On || frontPin.held
+        locked: !lower.On || frontPin.touchedDown
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"
         DrivenPin {
-            by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
+            by: recoil.touchedDown || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
@@ -230,16 +230,16 @@ ModelScene {
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: !recoil.Off }
         home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
+        pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -256,7 +256,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
         home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"; letGo: Stretch.Off
-        leavesWhen: !lower.On && recoil.handed; fitsWhen: !lower.On
+        leavesWhen: !lower.On && recoil.touchedDownByOther; fitsWhen: !lower.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here

@@ -63,7 +63,7 @@ KalashnikovAction {
         }
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.027; to: 0.081; radius: 0.018 } // its knuckle
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [1.10,-0.081, 1.150,0.027] }
-        HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
+        HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.touchedDown } // presses in while a hand has it
     }
     SlidingPart {
         id: cover; material: "nitrided"
@@ -131,7 +131,7 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         position: "-0.9,-0.04,-1.25"; mass: 0.8
         home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
-        leavesWhen: launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
+        leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
@@ -165,7 +165,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            locked: !launcher.On || launcherSelector.held
+            locked: !launcher.On || launcherSelector.touchedDown
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
@@ -173,7 +173,7 @@ KalashnikovAction {
         Toggle { // which of the two it works
             id: launcherSelector
             onlyForFiring: true
-            locked: !launcher.On || launcherTrigger.held
+            locked: !launcher.On || launcherTrigger.touchedDown
             position: "-0.30,-0.07,-0.235"
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
@@ -213,7 +213,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; loaded: true; pushedOut: remover.held; struck: launcherTrigger.Pulled && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; loaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Pulled && launcherSelector.Launcher
         position: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
@@ -278,7 +278,7 @@ KalashnikovAction {
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 26; depth: 0.0025; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
-        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.held }
+        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.touchedDown }
     }
 
     // --- rounds ---

@@ -131,7 +131,7 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Stays }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Stays }
         givesWay: 0.2
-        leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.held
+        leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.touchedDown
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"

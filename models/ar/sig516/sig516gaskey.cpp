@@ -9,7 +9,7 @@ class sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (state <= 1 && isTakenFitted()) {
+        if (AttachedPhase <= 1 && isTakenFitted()) {
             set(!shut);
             show();
             game->say(objectName() + (shut ? ": shut" : ": open"));

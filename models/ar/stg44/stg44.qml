@@ -70,7 +70,7 @@ ModelScene {
         position: "0.42,0,-0.14"
         home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
-        leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
+        leavesWhen: stock.Off && !carrier.touchedDown; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Pressed { y: 0.088; bothSides: true; line: [0.465,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009 } // pressed beads
@@ -89,7 +89,7 @@ ModelScene {
         Marking { text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
         Toggle {
             id: safety
-            locked: trigger.held
+            locked: trigger.touchedDown
             position: "0.97,0.09,-0.18"
             Notch { name: "Fire"; at: 30 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
@@ -107,7 +107,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: !lower.Fitted || safety.held
+            locked: !lower.Fitted || safety.touchedDown
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
             x: 0.73; z: -0.16; tip: -0.405
         }

@@ -57,7 +57,7 @@ ModelScene {
 
     SlidingPart { // with its spring it sits in the tube behind the carrier, and comes out of the tube's mouth
         id: buffer
-        locked: !buffer.Off && lower.held
+        locked: !buffer.Off && lower.touchedDown
         fittedTo: lower
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
@@ -71,23 +71,23 @@ ModelScene {
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
-        Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // squeezed in the hand, it stretches on the table
+        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // squeezed in the hand, it stretches on the table
         TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as far as its spring shows in the open tube
     }
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.On && buffer.On)
+        handle: handle; pushedHome: forwardAssist.touchedDown; cleaned: bolt.Off
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.In && lower.On && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 800; sprung: lower.On && (buffer.On || lower.held) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
+        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        FrontStop { on: handle.pulls; when: handle.held }
-        RearStop { on: handle.pushes; when: handle.held }
+        FrontStop { on: handle.pulls; when: handle.touchedDown }
+        RearStop { on: handle.pushes; when: handle.touchedDown }
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
-        open: !lower.On && !lower.held
+        open: !lower.On && !lower.touchedDown
         fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose) // a firing pin half way in, or a bolt that nothing pins, would stick out
         handleHook: handle.pulls
         soundFront: "soundForward"

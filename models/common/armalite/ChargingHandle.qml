@@ -8,12 +8,12 @@ CockingHandle {
     property bool twoLatches: false // one on either side
     readonly property alias pulls: pulls   // with these it moves the carrier
     readonly property alias pushes: pushes
-    locked: !carrier.Off && !handle.Off && carrier.held
+    locked: !carrier.Off && !handle.Off && carrier.touchedDown
     position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
-    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
+    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.touchedDown; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch
     pushedHome: carrier.In && !carrier.Back && !lower.On // the carrier takes it along

@@ -6,7 +6,7 @@ import Armourer
 // and the closed bolt's firing pin ends at x 0. It hangs on the housing that comes off.
 Driven { // by nothing: it stays where the housing has it
     id: lock
-    by: trigger.held; position: "0.06,0,-0.11"
+    by: trigger.touchedDown; position: "0.06,0,-0.11"
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }

@@ -8,6 +8,6 @@ Toggle {
     handsTo: lower; handsWhen: rearPin.Out // whoever opens the rifle swings its lower receiver by the stock
     position: "1.6,0,0"; passes: true; clicksAt: 0.6
     soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-    DrivenPoint { id: lever; by: stock.held; at: "1.50,0,-0.12"; swings: [270,277] }
-    DrivenPlate { by: stock.held; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] } // in one of the tube's holes, or drawn out of it
+    DrivenPoint { id: lever; by: stock.touchedDown; at: "1.50,0,-0.12"; swings: [270,277] }
+    DrivenPlate { by: stock.touchedDown; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] } // in one of the tube's holes, or drawn out of it
 }

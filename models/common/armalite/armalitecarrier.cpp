@@ -26,15 +26,15 @@ void ArmaliteCarrier::afterOnUpdate()
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
     if (cleaned() && (isJammed || bullet->fireCount > 0)) InitiateJam(false);
-    if (isJammed && (phase() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
+    if (isJammed && (phase() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
 }
 
 void ArmaliteCarrier::followHandle()
 {
-    if (!handle->held || held) return;
+    if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
     if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) giveWay(0);
-    if (state != Leaving) return;
+    if (AttachedPhase != Leaving) return;
     keepInBounds(firstWay(), handleHook);
     rest(getInCurrentBoundsPercentPosition(firstWay()));
     if (isAtStart(firstWay()) && handle->phase() < SlidingOut) enter(Closed);

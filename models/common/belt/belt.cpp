@@ -25,11 +25,11 @@ protected:
         constexpr float Slips = 2.5f * StepTime, Drops = 5 * StepTime;
         const float step = state == Stowed ? Slips : -Slips;
         stowed = std::clamp(stowed + step / GameController::UpdateMultiplier, 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (held ? shareAlong(track) : -Drops), 0.0f, 1.0f));
+        lift(std::clamp(m_lifted + (touchedDown ? shareAlong(moveBoundsObj) : -Drops), 0.0f, 1.0f));
     }
     void onCheckState() override
     {
-        if (held && m_lifted == 1) go(state == Laid ? Stowed : Laid);
+        if (touchedDown && m_lifted == 1) go(state == Laid ? Stowed : Laid);
     }
 private:
     bool isShotEmpty() const // no belt is left in its box

@@ -36,7 +36,7 @@ protected:
         stack->isCovered = isHome();
         if (isHome()) press();
         SlidingPart::afterOnUpdate();
-        if (!isOff() || held || count == capacity || !stack->restocks()) return;
+        if (!isOff() || touchedDown || count == capacity || !stack->restocks()) return;
         onAllDetach();
         soundCtrl->PlaySound("soundReload");
         game->say(objectName() + ": filled");
@@ -47,7 +47,7 @@ private:
     void press()
     {
         constexpr float UnderFinger = 6; // rounds a unit
-        const bool isPushed = held && count > 0;
+        const bool isPushed = touchedDown && count > 0;
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {

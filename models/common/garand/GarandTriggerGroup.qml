@@ -21,7 +21,7 @@ SlidingPart {
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety
-        locked: trigger.held || !triggerGroup.Fitted
+        locked: trigger.touchedDown || !triggerGroup.Fitted
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
         Notch { name: "Safe"; at: 25; when: !hammer.Fallen && triggerGroup.Fitted } // also while the action is drawn

@@ -96,7 +96,7 @@ ModelScene {
 
     Toggle { // it closes the slot in which the handle runs: a carrier that is back pushes it off safe, and keeps it from single
         id: selector
-        locked: trigger.held && (action.triggerBars || !selector.Safe)
+        locked: trigger.touchedDown && (action.triggerBars || !selector.Safe)
         position: "0.775,-0.1,-0.03"
         apart: 1
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }

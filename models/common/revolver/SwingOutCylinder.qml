@@ -62,7 +62,7 @@ Node {
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
         turns: trigger.pulled < 0.1 // then its stop holds it
-        locked: crane.Fitted && (trigger.held || hammer.held)
+        locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
         StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // where its stop catches

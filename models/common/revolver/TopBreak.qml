@@ -65,8 +65,8 @@ Node {
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         position: "1.75,0,0.6"; seat: 0.22
         home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
-        pushedHome: barrel.held && barrel.out < 0.8 // by the breech, as the barrel closes
-        locked: barrel.Fitted && (trigger.held || hammer.held)
+        pushedHome: barrel.touchedDown && barrel.out < 0.8 // by the breech, as the barrel closes
+        locked: barrel.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: top.on; handsWhen: barrel.Fitted && cylinder.On
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {

@@ -21,10 +21,10 @@ public:
         ChamberRound *round = chambers->in(chamber);
         if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
         m_ejects = ejects();
-        m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->timeScale, 0.0f, 1.0f);
-        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
+        m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->TimeScale, 0.0f, 1.0f);
+        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->TimeScale / Flight);
         if (!m_thrown) return;
-        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
+        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + Step * game->TimeScale);
         m_thrown->flyOff();
         m_thrown = nullptr;
     }

@@ -19,10 +19,10 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     length = scene->physics.bodyShape(m_look).size.x();
     m_look->lendTo(this);
     onStart();
-    track = game->looseBounds;
+    moveBoundsObj = game->looseBounds;
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(state); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(AttachedPhase); }
 
 void ChamberRound::show(bool fired)
 {
@@ -32,7 +32,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::path() const { return m_chambers.path(state); }
+const Node *ChamberRound::path() const { return m_chambers.path(AttachedPhase); }
 
 float ChamberRound::out() const { return getInCurrentBoundsPercentPosition(path()); }
 
@@ -67,22 +67,22 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D way = Bounds(path()).way().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state));
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    if (!held) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live one stays in sight, to be loaded again
+    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // a live one stays in sight, to be loaded again
     soundCtrl->PlaySound("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
-    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
+    m_body->push(way * (isFired ? 4 : 2) * game->gravityOnTimeScaleCompensator); // a whole one is heavier
 }
 
 void ChamberRound::afterOnUpdate()
 {
-    if (!isIn()) return held ? freeMove(QVector3D()) : void();
-    if (held) deltaMove(QVector3D(), path());
+    if (!isIn()) return touchedDown ? freeMove(QVector3D()) : void();
+    if (touchedDown) deltaMove(QVector3D(), path());
     else if (out() < 0.05f) place(path(), {});
 }
 
@@ -108,7 +108,7 @@ void ChamberRound::onTouchUp()
 int ChamberRound::freeChamber() const
 {
     int free = -1;
-    if (isIn() || !held || game->gameMode != GameController::firing) return free;
+    if (isIn() || !touchedDown || game->gameMode != GameController::firing) return free;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const QVector3D bottom = m_chambers.path(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
@@ -153,7 +153,7 @@ void Chambers::prepare()
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int before = full && spares > 0 ? -i - 1 : i; // the place that is free for it, should it come out whole
         const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
-        m_rounds.back()->laidAt = sparesAt + sparesStep * float(place);
+        m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)
@@ -172,7 +172,7 @@ int Chambers::phase() const
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::state);
+    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::AttachedPhase);
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -229,7 +229,7 @@ bool Chambers::fill()
 {
     if (std::ranges::count_if(m_rounds, &ChamberRound::isLive) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->state);
+        if (round->isIn()) round->load(round->AttachedPhase);
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)

@@ -24,7 +24,7 @@ public:
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
     void flyOff();          // thrown by an ejector
     void onTouchUp() override;
-    bool isIn() const { return state != -1; }
+    bool isIn() const { return AttachedPhase != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;

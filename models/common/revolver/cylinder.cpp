@@ -69,12 +69,12 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = pushed(), step = held && turns() ? fingerStep() : 0;
+        const float hand = pushed(), step = touchedDown && turns() ? fingerStep() : 0;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float least = m_isArmed ? hand : 0, gate = m_isAtGate ? chambers->gateShare() : 0;
         const float rests = least > 0 ? least : std::round(m_past - gate) + gate;
-        m_past += held && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
+        m_past += touchedDown && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
         m_past = std::max(m_past, least);
         if (m_past < 1) return;
         if (hand == 1) m_isArmed = false;
@@ -86,9 +86,9 @@ private:
     {
         constexpr float Pass = StepTime / GameController::UpdateMultiplier;
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = held ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
+        m_speed = touchedDown ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
         m_past += m_speed * Pass;
-        if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
+        if (!touchedDown && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) count();
     }
     void count()
@@ -100,7 +100,7 @@ private:
     }
     void showTurned()
     {
-        const float rolled = rolls && state > Fitted ? out() : 0;
+        const float rolled = rolls && AttachedPhase > Fitted ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
         const float pressed = forward > 0 && isHome() ? pushed() : 0;
         if (roll == m_roll && pressed == m_pressed) return;

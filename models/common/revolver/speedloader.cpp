@@ -33,7 +33,7 @@ protected:
         if (loaded() && isHome() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
-        } else if (!loaded() && isOff() && !held && refills()) {
+        } else if (!loaded() && isOff() && !touchedDown && refills()) {
             refill();
         }
     }
@@ -41,7 +41,7 @@ private:
     void refill()
     {
         const QList<ChamberRound *> loose = chambers->loose();
-        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
+        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::touchedDown)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
         onAllDetach();
         soundCtrl->PlaySound("soundReload");

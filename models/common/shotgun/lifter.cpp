@@ -80,7 +80,7 @@ protected:
 private:
     void arrive()
     {
-        const float takes = 0.08f * (carrier->held ? float(game->timeScaleLevel + 1) : 1 / game->timeScale); // s; a hand that waits for it is never slowed
+        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; a hand that waits for it is never slowed
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / takes);
         tube->pressedIn = 1 - m_arrived; // the others follow it
         if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");

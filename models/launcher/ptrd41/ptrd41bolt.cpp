@@ -15,7 +15,7 @@ class ptrd41Bolt : public TurnBolt {
     void turn() override { if (!m_isOpening) TurnBolt::turn(); }
     void afterOnUpdate() override
     {
-        const float step = 5 * StepTime * game->timeScale;
+        const float step = 5 * StepTime * game->TimeScale;
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
         if (m_isOpening) lift = std::max(lift, recoil);
         if (m_isOpening && lift == 1) {

@@ -52,7 +52,7 @@ ModelScene {
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
             id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
-            locked: trigger.held && !safety.Safe
+            locked: trigger.touchedDown && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
         }
@@ -97,7 +97,7 @@ ModelScene {
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
-        pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
+        pushedHome: magazineCover.touchedDown && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
@@ -233,7 +233,7 @@ ModelScene {
             Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
         DrivenPlate { // holds the folded legs
-            by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
+            by: legs.Folded && !legs.touchedDown; at: "-1.48,0,-0.115"; swings: [12,0]
             material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
@@ -262,7 +262,7 @@ ModelScene {
         id: gasKey
         position: "3.8,-0.1,0.75"; mass: 0.06
         home: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
-        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
+        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.touchedDown || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
         soundHome: "latchLight"; soundOut: "latchLight"
@@ -276,7 +276,7 @@ ModelScene {
         home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: gasPin.Off && (gasTube.held || gasKey.Off) // turned up, the regulator takes it along
+        leavesWhen: gasPin.Off && (gasTube.touchedDown || gasKey.Off) // turned up, the regulator takes it along
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
@@ -290,7 +290,7 @@ ModelScene {
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off
-        pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
+        pushedHome: gasKey.touchedDown || !gasKey.Off // it closes the chamber before it
     }
     StrokeRod {
         id: pistonRod
@@ -299,7 +299,7 @@ ModelScene {
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off
-        pushedHome: gasKey.held || !gasKey.Off
+        pushedHome: gasKey.touchedDown || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
     StrokeRod { // its spring takes it forward again

@@ -88,7 +88,7 @@ ModelScene {
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
-            by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
+            by: bolt.touchedDown && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
             material: "lacquered"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
         }
         FoldingPart { // the shoulder rest
@@ -128,8 +128,8 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        BarLeg { id: bipodL; side: 0.065; loosened: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99) }
-        BarLeg { id: bipodR; side: -0.065; loosened: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99) }
+        BarLeg { id: bipodL; side: 0.065; loosened: bipodL.touchedDown || (bipodL.open > 0.01 && bipodL.open < 0.99) }
+        BarLeg { id: bipodR; side: -0.065; loosened: bipodR.touchedDown || (bipodR.open > 0.01 && bipodR.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg; material: "lacquered"
@@ -199,7 +199,7 @@ ModelScene {
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
-            locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
+            locked: trigger.touchedDown || grip.Off || (pinC.Off && mag.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }
@@ -287,15 +287,15 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
+        locked: slide.In && !slide.touchedDown && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
-        sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On) // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
+        sprung: recoil.On || ((recoil.touchedDown || pinHammer.touchedDown) && hammer.On) // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
-        FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
-        FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
+        FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On }
+        FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine

@@ -89,7 +89,7 @@ ModelScene {
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: stock.handed; fitsWhen: !slide.Leaving && !bolt.Sliding
+        leavesWhen: stock.touchedDownByOther; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -127,7 +127,7 @@ ModelScene {
         id: grip; material: "anodised"
         position: "-1.35,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
-        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHome: !stock.Off
+        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -201,8 +201,8 @@ ModelScene {
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: true
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
-        FrontStop { on: notch; when: charger.held && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 } // here the handle goes in and out
-        RearStop { on: notch; when: charger.held && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 }
+        FrontStop { on: notch; when: charger.touchedDown && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 } // here the handle goes in and out
+        RearStop { on: notch; when: charger.touchedDown && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 }
         RearStop { at: 0.32; when: safety.On && !charger.onLeft && charger.On }
         RearStop { at: 0.32; when: otherSafety.On && charger.onLeft && charger.On }
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
@@ -281,7 +281,7 @@ ModelScene {
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
-        DrivenPlate { id: magLock; by: magazine.held; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
+        DrivenPlate { id: magLock; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth

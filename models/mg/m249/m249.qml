@@ -179,14 +179,14 @@ ModelScene {
 
     Carrier {
         id: piston; material: "steel"
-        locked: piston.In && !piston.held && cover.Fitted && spring.On
+        locked: piston.In && !piston.touchedDown && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; slams: true; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 } // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }
-        FrontStop { on: hook; when: handle.held }
+        FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
         home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
         open: !stock.On && spring.Off; fits: slide.On && slidePin.Off && bolt.On
@@ -242,7 +242,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099]; count: 2; step: "0,-0.165,0" } // between its two halves the rounds drop

@@ -61,7 +61,7 @@ ModelScene {
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
-            DrivenPin { by: barrelLock.held || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 } // its plunger, pressed in as one takes it
+            DrivenPin { by: barrelLock.touchedDown || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 } // its plunger, pressed in as one takes it
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
@@ -196,13 +196,13 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.held && cover.Fitted && stock.On
+        locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: true; meetsBarrel: barrel.On && barrelLock.Folded
         FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 } // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
-        FrontStop { on: hook; when: handle.held }
+        FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
         open: stock.Off && spring.Off; fits: bolt.On
@@ -250,7 +250,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
+        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114]; count: 2; step: "0,-0.185,0" } // between its two halves the rounds drop

@@ -81,7 +81,7 @@ ModelScene {
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
-            DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] } // its latch
+            DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] } // its latch
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
@@ -195,7 +195,7 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // its handle folds out as one takes it
-            by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
+            by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -203,13 +203,13 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.held && cover.On && buffer.On
+        locked: slide.In && !slide.touchedDown && cover.On && buffer.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: fired.feed; meetsBarrel: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && recoil.On && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the bolt over it
-        FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
+        FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
         home: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
@@ -236,9 +236,9 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 } // rollers: out into the barrel's lugs, or in
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: bolt.Off && !bolt.held; at: "0.25,0,0"; goes: "0.11,0,-0.13"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        DrivenRod { id: ejector; by: bolt.Off && !bolt.held; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
+        DrivenRod { id: firingPin; by: bolt.Off && !bolt.touchedDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
+        DrivenRod { id: ejector; by: bolt.Off && !bolt.touchedDown; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
@@ -250,7 +250,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
-        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02; corners: [0.38,0.024, 0.62,0.036] } // the bar that strikes the ejector as the bolt comes back
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.touchedDown; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02; corners: [0.38,0.024, 0.62,0.036] } // the bar that strikes the ejector as the bolt comes back
     }
 
     // --- the feed ---
@@ -267,7 +267,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,130,0"; hangs: coverPin.On || !cover.Off }
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
-        closesWhen: tray.held || cover.On || (cover.Off && !gun.comingApart) || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
+        closesWhen: tray.touchedDown || cover.On || (cover.Off && !gun.comingApart) || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" } // between its two halves the rounds drop
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
@@ -349,7 +349,7 @@ ModelScene {
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         DrivenRod { // the booster in it drops out when it is laid down
-            id: gasBooster; by: flashHider.Off && !flashHider.held; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
+            id: gasBooster; by: flashHider.Off && !flashHider.touchedDown; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
             profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024]
         }
     }

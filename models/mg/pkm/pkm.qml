@@ -137,8 +137,8 @@ ModelScene {
         freeWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.975, -1.653,-0.60] }
-        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.595, -1.653,-0.24] }
+        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.975, -1.653,-0.60] }
+        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.595, -1.653,-0.24] }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
 
@@ -151,7 +151,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out for whoever draws it
-            by: handle.held || handle.out > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
+            by: handle.touchedDown || handle.out > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
@@ -160,12 +160,12 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         startsCocked: true
-        locked: slide.In && !slide.held && cover.Fitted
+        locked: slide.In && !slide.touchedDown && cover.Fitted
         position: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [810, 650, 490][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
-        FrontStop { on: hook; when: handle.held }
+        FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
         home: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
         open: cover.Open && recoil.Off; fits: bolt.On
@@ -194,7 +194,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
         DrivenRod { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
-            id: striker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.56,0,-0.03"
+            id: striker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.56,0,-0.03"
             profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0]
         }
     }
@@ -217,7 +217,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6 || belt.held); openApart: true
+        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6 || belt.touchedDown); openApart: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -303,7 +303,7 @@ ModelScene {
         DetailPlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt
-            locked: !boxMag.On || cover.held
+            locked: !boxMag.On || cover.touchedDown
             leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
@@ -354,7 +354,7 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
-            opens: !barrel.On || barrel.held; folds: barrelLock.On
+            opens: !barrel.On || barrel.touchedDown; folds: barrelLock.On
             sounds: "latchLight"
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }

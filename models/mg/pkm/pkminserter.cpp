@@ -28,7 +28,7 @@ protected:
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
         const float back = carrier->isIn() ? carrier->back() : 1;
-        if (held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
+        if (touchedDown && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
         if (state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
             belt->RemoveOne();
@@ -45,7 +45,7 @@ protected:
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
-        m_lifted = held ? std::clamp(m_lifted + shareAlong(track), 0.0f, 1.0f) : 0;
+        m_lifted = touchedDown ? std::clamp(m_lifted + shareAlong(moveBoundsObj), 0.0f, 1.0f) : 0;
         setInCurrentBoundsPercentPosition(m_lifted);
         if (m_lifted == 1) {
             onTouchUp();

@@ -70,13 +70,13 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
-            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.held
+            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.touchedDown
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
-            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.held
+            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.touchedDown
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
@@ -164,7 +164,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         DrivenPlate { // its knob folds down out of the way
-            by: charger.held || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
+            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
             material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
@@ -172,12 +172,12 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.held && cover.Fitted && stock.On
+        locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
-        FrontStop { on: hook; when: charger.held && !charger.Off }
+        FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         home: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
         open: stock.Off; fits: bolt.On
@@ -223,7 +223,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
         handsTo: belt; handsWhen: belt.Laid
-        locked: cover.Fitted; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
+        locked: cover.Fitted; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -277,7 +277,7 @@ ModelScene {
         Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
-            by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
+            by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies

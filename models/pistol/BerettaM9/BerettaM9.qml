@@ -75,7 +75,7 @@ ModelScene {
                 top: [-0.372,-0.150, -0.364,-0.131, -0.348,-0.118, -0.328,-0.114, -0.308,-0.118, -0.280,-0.133, -0.250,-0.129, -0.174,-0.129]; bottom: [-0.372,-0.160, -0.364,-0.179, -0.348,-0.192, -0.328,-0.196, -0.308,-0.192, -0.280,-0.177, -0.250,-0.180, -0.174,-0.180]
             }
         }
-        DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155; to: -0.10 } // on the right: pressed in, it lets the lever turn
+        DrivenPin { id: takedownButton; by: takedownLever.touchedDown || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155; to: -0.10 } // on the right: pressed in, it lets the lever turn
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.155"
             ForgedLever {

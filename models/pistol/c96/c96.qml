@@ -49,7 +49,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed && magazine.Off; pushedHome: magazine.On
+        leavesWhen: hammer.Cocked && !hammer.touchedDown && bolt.Closed && magazine.Off; pushedHome: magazine.On
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
@@ -114,7 +114,7 @@ ModelScene {
             position: "0.38,0,-0.135" // base of the top round
             capacity: 10; loaded: 10; left: 2; pitch: 0.05; side: 0.043
             open: bolt.back > 0.85; kept: magazine.On; outlet: outlet
-            letsRun: bolt.held; restocks: bolt.Closed
+            letsRun: bolt.touchedDown; restocks: bolt.Closed
             TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
         }
         CatchPlate { // a stud in front of the floor
@@ -283,7 +283,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "steel"
-        fitsWhen: grip.On && bolt.back > 0.9; thrownOffWhen: bolt.held && bolt.back < 0.93 // whoever takes it off the clip has done with that
+        fitsWhen: grip.On && bolt.back > 0.9; thrownOffWhen: bolt.touchedDown && bolt.back < 0.93 // whoever takes it off the clip has done with that
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.36
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }

@@ -79,7 +79,7 @@ ModelScene {
             ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
-        DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
+        DrivenPin { id: lockButton; by: slideLock.touchedDown || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
         StopLever {
             id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.022; from: 0.08; to: 0.167 }
@@ -108,9 +108,9 @@ ModelScene {
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
-        Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
-        pushedOut: slideLock.Open && !slideLock.held
-        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
+        Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
+        pushedOut: slideLock.Open && !slideLock.touchedDown
+        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.touchedDown || slideLock.Closed
         sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder

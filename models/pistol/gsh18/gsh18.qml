@@ -61,7 +61,7 @@ ModelScene {
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
-                by: trigger.held || trigger.pulled > 0.05
+                by: trigger.touchedDown || trigger.pulled > 0.05
                 position: "-0.06,0,-0.23"; swings: [48,40]
                 Loft { material: "polymer"; widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
@@ -131,7 +131,7 @@ ModelScene {
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" } // the recoil spring stays in the slide as its guide is taken out, and stretches
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
-        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] } // springs into the bolt, and keeps it from turning
+        DrivenPlate { id: boltLock; by: bolt.touchedDown; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] } // springs into the bolt, and keeps it from turning
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt

@@ -87,7 +87,7 @@ ModelScene {
         id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         home: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
-        locked: triggerGuard.On && !triggerGuard.held // only through its catch
+        locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"
@@ -134,7 +134,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
-        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
+        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.touchedDown && triggerGuard.out < 0.2) || (slideCap.touchedDown && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         home: "0.46,0,0"; Stretch { to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off

@@ -38,14 +38,14 @@ ModelScene {
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
-            locked: cover.held
+            locked: cover.touchedDown
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnected: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety; material: "rustblue"
-            locked: trigger.held && !cover.Off
+            locked: trigger.touchedDown && !cover.Off
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
@@ -96,7 +96,7 @@ ModelScene {
         home: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
-        leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
+        leavesWhen: upperLock.Open && !trigger.touchedDown; fitsWhen: upperLock.Open && upper.On
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
@@ -163,7 +163,7 @@ ModelScene {
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
-        FrontStop { on: pressedBack; when: upperLock.held && upper.On }
+        FrontStop { on: pressedBack; when: upperLock.touchedDown && upper.On }
         home: "0.45,0,0"; Stretch { to: "1.0,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }

@@ -108,7 +108,7 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
+        FrontStop { on: takedown; when: takedownLever.touchedDown && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover

@@ -137,7 +137,7 @@ ModelScene {
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022])) // broad and slanted, where fingers draw it back, and in front
         mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
+        FrontStop { on: takedown; when: takedownLever.touchedDown && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover

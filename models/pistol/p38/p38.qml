@@ -82,7 +82,7 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.held && slide.back < 0.3; apart: 1
+            locked: slide.touchedDown && slide.back < 0.3; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Off }
@@ -109,7 +109,7 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            locked: slide.held
+            locked: slide.touchedDown
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
@@ -129,10 +129,10 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: slide.thrownBack || hammer.held || (takedownLever.held && !slide.held)
+        sprung: true; locked: slide.thrownBack || hammer.touchedDown || (takedownLever.touchedDown && !slide.touchedDown)
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
+        FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.In }
         home: "-0.28,0,0"; Stretch { to: "-1.3,0,0" }
         open: takedownLever.Open && (magazine.Off || slide.Off || slide.Leaving); fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
         SlideBody { // open above the barrel, but for the bridge in front

@@ -67,7 +67,7 @@ ModelScene {
         id: silencerCover
         position: "-0.1,0,1.2"; mass: 0.2
         home: "-0.68,0,0"; drawnTo: "0.40,0,0"
-        locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && frontLock.Off && filter.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
+        locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && frontLock.Off && filter.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }

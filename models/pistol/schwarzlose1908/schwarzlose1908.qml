@@ -75,7 +75,7 @@ ModelScene {
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
-            pressed: trigger.held || safetyLock.In
+            pressed: trigger.touchedDown || safetyLock.In
             home: "0.040,0,-0.864"; allAngles: "0,30,0"
             Stretch { turnsTo: "0,33,0" }
             Extrusion { material: "rustblue"; width: 0.11; bevel: 0.032; round: 0.03; outline: [-0.100,-0.445, -0.172,-0.441, -0.208,-0.455, -0.215,-0.486, -0.202,-0.526, -0.170,-0.591, -0.098,-0.734, -0.030,-0.864, 0.030,-0.864, -0.050,-0.644] }
@@ -132,7 +132,7 @@ ModelScene {
         position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
-        FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
+        FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         home: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
         open: recoilLock.Locked || recoil.Off; fits: recoilLock.Locked || recoil.Off

@@ -185,7 +185,7 @@ ModelScene {
             layer: 0
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.Safe
-            lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
+            lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.Safe); stands: true; part: sear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
@@ -200,7 +200,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "2.45,0,1.42"; mass: 0.05
         home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
-        pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
+        pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
@@ -214,7 +214,7 @@ ModelScene {
         id: cap
         position: "1.10,0,1.42"; mass: 0.03; seat: 0.25
         home: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
-        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
+        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }

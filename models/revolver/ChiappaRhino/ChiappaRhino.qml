@@ -194,7 +194,7 @@ ModelScene {
     Release { // pressed down, it lets the crane go
         id: craneLockLever; material: "blued"
         position: "0.62,0.09,0.24"; swings: [0,28]
-        locked: !crane.Fitted || trigger.held || cocker.held
+        locked: !crane.Fitted || trigger.touchedDown || cocker.touchedDown
         soundPressed: "latchLight"
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
         Extrusion { width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
@@ -209,7 +209,7 @@ ModelScene {
         id: trigger
         position: "0.385,0,-0.155"; swings: [100,70]
         pushed: hammer.cocked; kick: 22; restsOnHammer: true
-        locked: cylinder.held || crane.held
+        locked: cylinder.touchedDown || crane.touchedDown
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.15"; swings: [10,36]; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] } // the hand that turns the cylinder
     }
@@ -217,7 +217,7 @@ ModelScene {
         id: cocker
         home: "0.60,0,0.27"
         Stretch { turnsTo: "0,42,0" }
-        locked: cylinder.held || crane.held || craneLockLever.held
+        locked: cylinder.touchedDown || crane.touchedDown || craneLockLever.touchedDown
         leavesWhen: !crane.Open // cocked, it would keep the cylinder from closing
         soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
@@ -227,7 +227,7 @@ ModelScene {
         id: hammer
         layer: 0
         position: "0.66,0,-0.10"; swings: [20,68]
-        doubleAction: trigger; lever: cocker.out; lowered: cocker.held
+        doubleAction: trigger; lever: cocker.out; lowered: cocker.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }

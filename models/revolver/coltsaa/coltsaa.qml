@@ -92,7 +92,7 @@ ModelScene {
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
-        locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
+        locked: rod.touchedDown || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002; top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
         Loft { position: "0,-0.172,0"; widths: [0.030, 0.048, 0.054, 0.048, 0.030]; oval: [0.7]; round: 0.3; bevel: 0.010; top: [0.520,0.014, 0.545,-0.010, 0.553,-0.034, 0.545,-0.056, 0.524,-0.076]; bottom: [0.462,0.014, 0.462,-0.076] } // for the thumb
     }
@@ -103,7 +103,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
         Stretch { name: "Through"; to: "0.785,-0.1331,-0.0967"; when: cylinder.Off || (gate.Open && rounds.atGate) }
-        leavesWhen: !cylinder.Rolling && !gate.held && (cylinderPin.On || cylinder.Off || hammer.Notched || !gun.firing) && (hammer.Notched || rounds.atGate || cylinder.Off)
+        leavesWhen: !cylinder.Rolling && !gate.touchedDown && (cylinderPin.On || cylinder.Off || hammer.Notched || !gun.firing) && (hammer.Notched || rounds.atGate || cylinder.Off)
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
@@ -137,8 +137,8 @@ ModelScene {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
         pushed: hammer.cocked; kick: 14; restsOnHammer: true
-        blocked: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
-        locked: cylinder.held
+        blocked: (hammer.Notched || hammer.Safe) && !hammer.touchedDown; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
+        locked: cylinder.touchedDown
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02; outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634, 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.003; outline: [0.365,-0.425, 0.416,-0.386, 0.480,-0.350, 0.510,-0.342, 0.516,-0.350, 0.493,-0.378, 0.456,-0.437, 0.411,-0.472] } // its nose stands in the hammer's notches
     }
@@ -151,7 +151,7 @@ ModelScene {
         hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
         turns: hammer.Notched && cylinderPin.On && !rod.Through && !rounds.Moving
         leavesWhen: cylinderPin.Off && gate.Open && !rod.Through && !rounds.Moving && !frame.flipped; fitsWhen: cylinderPin.Off && gate.Open && !rod.Through
-        locked: trigger.held || hammer.held
+        locked: trigger.touchedDown || hammer.touchedDown
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
@@ -160,7 +160,7 @@ ModelScene {
             id: rounds
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; waits: [5]; leftEmpty: 0
-            passes: gate.Open && cylinder.Fitted && !cylinder.held; gate: 72; rod: rodTip
+            passes: gate.Open && cylinder.Fitted && !cylinder.touchedDown; gate: 72; rod: rodTip
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seat: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
@@ -172,7 +172,7 @@ ModelScene {
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
         blocked: rod.Through || rounds.Moving || (!cylinderPin.On && cylinder.On && gun.firing)
-        locked: cylinder.held
+        locked: cylinder.touchedDown
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }

@@ -125,7 +125,7 @@ ModelScene {
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -165,7 +165,7 @@ ModelScene {
         position: "-0.6,0,1.1"; mass: 0.02
         home: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
         leavesWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off; fitsWhen: slide.Off || plate.Off // they hold the slide
-        pushedHome: slide.held || !slide.Off
+        pushedHome: slide.touchedDown || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
@@ -180,7 +180,7 @@ ModelScene {
         open: plate.Off && tube.Off; fits: plate.Off && cylinder.On
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
-        locked: slide.thrownBack || trigger.held || plate.Lifting
+        locked: slide.thrownBack || trigger.touchedDown || plate.Lifting
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
@@ -211,7 +211,7 @@ ModelScene {
         position: "-1.75,0,1.1"; mass: 0.02
         home: "-0.30,0,-0.135"; drawnTo: "-0.95,0,-0.135"; seat: 0.18
         freeWhen: tube.Off
-        pushedHome: tube.held
+        pushedHome: tube.touchedDown
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
@@ -235,7 +235,7 @@ ModelScene {
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
-        locked: cylinder.held || slide.held
+        locked: cylinder.touchedDown || slide.touchedDown
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02; outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511, 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370] }
     }
     Cylinder {
@@ -247,7 +247,7 @@ ModelScene {
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && slide.Closed
         freeWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off && feed.Empty
-        locked: trigger.held
+        locked: trigger.touchedDown
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them,

@@ -72,7 +72,7 @@ ColtRevolver {
         }
         Driven {
             id: craneLockScrew
-            by: craneLock.Off && !craneLock.held // lies there by itself
+            by: craneLock.Off && !craneLock.touchedDown // lies there by itself
             position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
             Driven {
                 by: craneLock.out; led: m1909.turns

@@ -72,13 +72,13 @@ ModelScene {
 
     StirrupLatch {
         id: barrelLock
-        locked: trigger.held || hammer.held
+        locked: trigger.touchedDown || hammer.touchedDown
     }
     TopBreak {
         id: top
         muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.pressed
-        barrelLeaves: barrelLock.held
+        barrelLeaves: barrelLock.touchedDown
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
@@ -117,7 +117,7 @@ ModelScene {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
         pushed: hammer.cocked; kick: 26; restsOnHammer: true
-        locked: cylinder.held || barrel.held
+        locked: cylinder.touchedDown || barrel.touchedDown
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626, 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.37,-0.03,-0.38"; swings: [10,34]; width: 0.028; outline: [0.365,-0.395, 0.375,-0.18, 0.392,-0.165, 0.40,-0.38] } // the hand that turns the cylinder
@@ -127,7 +127,7 @@ ModelScene {
         position: "0.585,0,-0.27"; swings: [20,66]
         doubleAction: trigger
         lever: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
-        locked: cylinder.held || barrel.held || barrelLock.held
+        locked: cylinder.touchedDown || barrel.touchedDown || barrelLock.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion {

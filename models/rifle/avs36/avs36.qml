@@ -147,7 +147,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; wide: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: !triggerGuard.On || (trigger.held && !safety.Safe); onlyForFiring: true
+            locked: !triggerGuard.On || (trigger.touchedDown && !safety.Safe); onlyForFiring: true
             position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
@@ -156,7 +156,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || fireLever.held
+            locked: !triggerGuard.On || fireLever.touchedDown
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         DrivenPlate { // the sear: the striker's tail rests on it
@@ -274,7 +274,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] } // reaches down to the disconnector
         Toggle {
             id: fireLever
-            locked: trigger.held
+            locked: trigger.touchedDown
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
@@ -354,7 +354,7 @@ ModelScene {
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
-            openApart: true; folds: !bolt.Off || bolt.held
+            openApart: true; folds: !bolt.Off || bolt.touchedDown
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }

@@ -81,7 +81,7 @@ ModelScene {
 
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        apart: "Open"; locked: carrier.held || carrier.Leaving || cover.Sliding
+        apart: "Open"; locked: carrier.touchedDown || carrier.Leaving || cover.Sliding
         leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -176,7 +176,7 @@ ModelScene {
         position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Fitted
-        FrontStop { on: hook; when: handle.held }
+        FrontStop { on: hook; when: handle.touchedDown }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
         FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.40,0,0" }

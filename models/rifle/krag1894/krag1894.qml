@@ -217,7 +217,7 @@ ModelScene {
         fittedTo: sleeve
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"; drawnTo: "0.10,0,0"
-        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
+        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.touchedDown
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; by: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
@@ -227,7 +227,7 @@ ModelScene {
         fittedTo: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
+        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.touchedDown
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
         Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }

@@ -49,7 +49,7 @@ ModelScene {
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
             id: selector
-            locked: trigger.held; onlyForFiring: true
+            locked: trigger.touchedDown; onlyForFiring: true
             position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }

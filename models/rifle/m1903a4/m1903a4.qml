@@ -212,7 +212,7 @@ ModelScene {
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
-        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055; to: 1.12 } // its lock, pressed in while the cocking piece is screwed out
+        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.touchedDown && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055; to: 1.12 } // its lock, pressed in while the cocking piece is screwed out
     }
     DrawnPart {
         id: safety
@@ -229,7 +229,7 @@ ModelScene {
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: bolt.In || !cockingPiece.held }
+            Notch { name: "Fire"; at: 0; when: bolt.In || !cockingPiece.touchedDown }
             Notch { name: "Safe"; at: 0.5; when: !bolt.In || !firingPin.Fallen }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left

@@ -122,7 +122,7 @@ ModelScene {
         }
         Toggle { // its lever lies down for fire
             id: safety
-            locked: !housing.On || (trigger.held && !safety.Safe); onlyForFiring: true
+            locked: !housing.On || (trigger.touchedDown && !safety.Safe); onlyForFiring: true
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }

@@ -173,7 +173,7 @@ ModelScene {
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
-        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
+        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
         open: stock.Off && followerRod.Off && rodCatch.Off && feed.Empty; fits: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }

@@ -39,7 +39,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
-            locked: trigger.held && !safety.Safe
+            locked: trigger.touchedDown && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
         }
@@ -193,7 +193,7 @@ ModelScene {
         position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
-        FrontStop { on: barrelFace; when: barrel.held }
+        FrontStop { on: barrelFace; when: barrel.touchedDown }
         home: "0.52,0,0"; Stretch { to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
@@ -253,7 +253,7 @@ ModelScene {
     }
     DrawnPin {
         id: bipodLock; x: -0.70; z: -0.225; wall: 0.08; position: "2.4,-0.1,-0.85"
-        leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
+        leavesWhen: !bipod.touchedDown; fitsWhen: bipod.Fitted
     }
     DrawnPart {
         id: bipod; material: "nitrided"

@@ -58,7 +58,7 @@ ModelScene {
             position: "-0.93,-0.06,0.09"; apart: 1
             Notch { name: "Closed"; at: 130; when: gasTube.On && !pusher.Sliding && !pusher.Off }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding && !pusher.Off }
-            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.held || !pusher.Fitted) } // back home, that turns it back
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.touchedDown || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
@@ -175,7 +175,7 @@ ModelScene {
         DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
-            locked: trigger.held || !triggerHousing.On
+            locked: trigger.touchedDown || !triggerHousing.On
             position: "0.47,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -234,7 +234,7 @@ ModelScene {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"; drawnTo: "1.0,0,0.15"
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
+        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }

@@ -110,7 +110,7 @@ ModelScene {
         home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
+        leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.touchedDown && coverLock.Open && (selector.Off || !selectorLever.Free)
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]; outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] } // drawn down behind
@@ -214,7 +214,7 @@ ModelScene {
         Block { visible: false; width: 0.03; middle: -0.115; corners: [0.56,-0.09, 0.72,0.37] } // what lies on the table
         Toggle { // closes the handle's slot
             id: selectorLever
-            locked: trigger.held && selectorLever.Fire; handsTo: selector; handsWhen: selector.Off
+            locked: trigger.touchedDown && selectorLever.Fire; handsTo: selector; handsWhen: selector.Off
             position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }

@@ -65,7 +65,7 @@ ModelScene {
             id: magazineCatch
             at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27]
             DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap
-                by: magazine.held || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
+                by: magazine.touchedDown || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
                 material: ""; width: 0.06; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245]
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
@@ -147,7 +147,7 @@ ModelScene {
         home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
+        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
@@ -192,7 +192,7 @@ ModelScene {
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
-        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.touchedDown; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -203,7 +203,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: trigger.held || !triggerGuard.On
+            locked: trigger.touchedDown || !triggerGuard.On
             position: "0.405,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -246,7 +246,7 @@ ModelScene {
         id: ramrod
         position: "1.7,-0.12,-0.6"; mass: 0.06
         home: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
+        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && band.On
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
         TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }

@@ -100,7 +100,7 @@ ModelScene {
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
         id: lever; material: "casehardened"
         pressed: ajar.at
-        Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
+        Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on

@@ -63,7 +63,7 @@ ModelScene {
         ShellLifter { // a shot lets a shell onto it, and so does the lever; drawing the handle does not
             id: lifter
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
+            takes: carrier.thrownBack || releaseLever.touchedDown || (hammer.Fallen && carrier.Closed)
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
@@ -75,7 +75,7 @@ ModelScene {
     }
 
     DrivenPlate { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.held || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
+        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
@@ -89,7 +89,7 @@ ModelScene {
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
-            by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
+            by: stock.touchedDown || (stock.out > 0.01 && stock.out < 0.99)
             position: "2.6,0,0.06"; fromAngle: "0,0,0"; toAngle: "-12,0,0"
             Loft {
                 material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
@@ -98,7 +98,7 @@ ModelScene {
                 hole: [2.64,-0.048, 2.92,-0.048, 2.955,-0.080, 2.978,-0.315, 2.940,-0.328, 2.620,-0.072]
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
-            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] } // its latch: pressed in, it leaves its notch
+            DrivenPlate { by: stock.touchedDown; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] } // its latch: pressed in, it leaves its notch
         }
     }
 
@@ -332,7 +332,7 @@ ModelScene {
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
-            id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8] // the falling hammer pushes it, too
+            id: leverPiece; by: releaseLever.touchedDown || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8] // the falling hammer pushes it, too
             material: "nitrided"; width: 0.035; bevel: 0.008; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }

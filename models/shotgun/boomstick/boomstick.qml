@@ -47,13 +47,13 @@ ModelScene {
             Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05; top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]; bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] } // lies in the tang's curve, and ends in a round thumb piece
             TouchBox { position: "0.265,0,0.045"; size: "0.20,0.11,0.08" }
         }
-        DrivenPlate { id: lockSlide; by: barrelsLock.held || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06; corners: [-0.05,-0.145, 0.10,-0.115] } // the bolt
+        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06; corners: [-0.05,-0.145, 0.10,-0.115] } // the bolt
         Toggle { // the lever pushes it on
             id: safety
             starts: 1; apart: 1
             position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
+            Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
             Extrusion { width: 0.037; bevel: 0.001; outline: [0.426,-0.020, 0.426,-0.0102, 0.431,-0.0118, 0.431,-0.022]; count: 4; step: "0.009,0,-0.0028" }
@@ -121,8 +121,8 @@ ModelScene {
         home: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35 }
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
-        closesWhen: !barrelsLock.held
+        locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
+        closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { middle: 0.064; bothSides: true; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001 } // cut with a hacksaw
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them

@@ -54,7 +54,7 @@ ModelScene {
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
         }
         DrivenPlate {
-            id: lock; by: barrelsLock.held || !barrels.Fitted; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
+            id: lock; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
@@ -62,7 +62,7 @@ ModelScene {
             id: safety
             position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
+            Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
@@ -136,8 +136,8 @@ ModelScene {
         home: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
-        closesWhen: !barrelsLock.held
+        locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
+        closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }

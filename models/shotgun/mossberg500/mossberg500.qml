@@ -62,11 +62,11 @@ ModelScene {
         id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.touchedDown
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
-        FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
-        RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
+        FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
+        RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
@@ -201,7 +201,7 @@ ModelScene {
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
+        leavesWhen: housingPin.Off && !trigger.touchedDown && !lifter.Arriving && !feed.AtLips
         fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
@@ -219,7 +219,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger
-            locked: housingPin.Off || triggerHousing.held
+            locked: housingPin.Off || triggerHousing.touchedDown
             pinX: 1.22
             blocked: safety.On || hammer.Notched; disconnected: !foreEnd.Closed
         }
@@ -241,7 +241,7 @@ ModelScene {
     CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
-        locked: trigger.held; opens: elevator.Sliding
+        locked: trigger.touchedDown; opens: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         sounds: "latchLight"
         Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.225,0.210, 1.27,0.213, 1.31,0.198]; bottom: [1.225,0.17, 1.31,0.15] }

@@ -49,9 +49,9 @@ ModelScene {
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving
             heldBack: !foreEnd.Closed
             restocks: foreEnd.Back
-            handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.held
+            handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.touchedDown
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
-                id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,4"
+                id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
             TouchBox { position: "0.465,0,-0.135"; size: "0.12,0.15,0.05" }
@@ -78,7 +78,7 @@ ModelScene {
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
-        open: barrel.Off && (foreEnd.handed || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
+        open: barrel.Off && (foreEnd.touchedDownByOther || (tube.touchedDown && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.230,0.07, -1.230,0.084, -1.254,0.084, -1.254,0.07] } // nut that holds the wood

@@ -252,7 +252,7 @@ ModelScene {
         position: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
-        FrontStop { on: hook; when: handle.held || handle.caught }
+        FrontStop { on: hook; when: handle.touchedDown || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
         open: stock.Off; fits: bolt.On && boltPin.On && strikerPin.On && striker.On
@@ -292,7 +292,7 @@ ModelScene {
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
-        pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held || !strikerPin.Off // by its spring; whoever brings the pin presses it in
+        pushedOut: strikerPin.Off && !strikerPin.touchedDown; pushedHome: strikerPin.touchedDown || !strikerPin.Off // by its spring; whoever brings the pin presses it in
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"

@@ -24,10 +24,10 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
-        if (state != Fitted) swung = false;
+        if (AttachedPhase != Fitted) swung = false;
         const bool isFinished = game->gameState == GameController::win; // whoever has put it together sees it closed
-        if (state == 1 && (isFinished || out() < NearlyHome) && !held && closesWhen()) close(); // or nobody would see that it is not
-        if (state == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
+        if (AttachedPhase == 1 && (isFinished || out() < NearlyHome) && !touchedDown && closesWhen()) close(); // or nobody would see that it is not
+        if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override { if (!spins()) SlidingPart::onCheckState(); }
@@ -36,8 +36,8 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = state == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
-        const float forward = held && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
+        const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
+        const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;
@@ -59,7 +59,7 @@ private:
     void spin()
     {
         constexpr float Takes = 0.9f, Slowest = 0.2f; // s; who watches the round come up need not wait a minute for it
-        m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * std::max(game->timeScale, Slowest) / Takes);
+        m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * std::max(game->TimeScale, Slowest) / Takes);
         turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
         if (spins()) return rest(m_left);
         turnWeapon(0, 0);

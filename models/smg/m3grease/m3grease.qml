@@ -70,11 +70,11 @@ ModelScene {
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
         id: stock; material: "parkerised"
         starts: "Extended"
-        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
+        locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
-        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]; bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
@@ -157,7 +157,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; meetsBarrel: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.pulls } // the sear
-        FrontStop { on: pawl; when: crank.held }
+        FrontStop { on: pawl; when: crank.touchedDown }
         RearStop { at: -0.33; when: cover.Folded }
         home: "-0.35,0,0"; Stretch { to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On

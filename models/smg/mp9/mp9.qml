@@ -67,7 +67,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04; outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
-            DrivenPlate { id: safetyBlade; by: trigger.held; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
+            DrivenPlate { id: safetyBlade; by: trigger.touchedDown; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
         }
         Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
         DrivenPlate { // once a single shot has gone it rises again, though the trigger is still back
@@ -92,7 +92,7 @@ ModelScene {
         onlyForFiring: true; locked: receiver.flipped && stock.Open // it lies on it
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
-        StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
+        StockButton { id: stockLock; by: stock.touchedDown; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
             width: 0.07; bevel: 0.022; round: 0.03
             outline: [0.74,-0.050, 0.74,0.014, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.725,-0.40, 1.26,-0.042]
@@ -126,7 +126,7 @@ ModelScene {
         id: cover; material: "polymer"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"; drawnTo: "0,0,0.42"
-        covers: true; leavesWhen: (barrelGuideLock.held || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        covers: true; leavesWhen: (barrelGuideLock.touchedDown || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof
@@ -152,7 +152,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
         leavesWhen: !bolt.thrownBack && ((guide.Off && recoil.Off) || cover.On)
-        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
+        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
@@ -169,10 +169,10 @@ ModelScene {
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
-        FrontStop { on: hook; when: charger.held && cover.On }
+        FrontStop { on: hook; when: charger.touchedDown && cover.On }
         home: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
-        open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
-        fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
+        open: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
+        fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
@@ -223,7 +223,7 @@ ModelScene {
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
-        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
+        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.touchedDown // out of the pin's way
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"

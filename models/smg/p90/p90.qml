@@ -35,7 +35,7 @@ ModelScene {
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until the handle is drawn again; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7) || (handle.held && bolt.caught)
+            startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7) || (handle.touchedDown && bolt.caught)
             position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -43,7 +43,7 @@ ModelScene {
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
-            locked: trigger.held
+            locked: trigger.touchedDown
             position: "-0.06,0,-0.445"; fromAngle: "0,0,10"; toAngle: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -160,11 +160,11 @@ ModelScene {
         position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
-        FrontStop { on: hook; when: handle.held }
-        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
+        FrontStop { on: hook; when: handle.touchedDown }
+        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.touchedDown }
         RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
         home: "0.5,0,0"; Stretch { to: "-0.60,0,0.25" }
-        open: receiver.Off && !hammer.Fallen; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
+        open: receiver.Off && !hammer.Fallen; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }

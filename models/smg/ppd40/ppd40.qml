@@ -138,7 +138,7 @@ ModelScene {
         by: trigger.pulled
         position: "0.20,0,-0.15"; slidesTo: "0.225,0,-0.15"
         DrivenPlate { // tipped off that by the lever, until the trigger is let go
-            id: disconnector; by: !trigger.connected && trigger.held; at: "0.2,0.04,-0.15"; swings: [10,24]
+            id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.2,0.04,-0.15"; swings: [10,24]
             width: 0.02; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16]
         }
     }

@@ -85,13 +85,13 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
-        locked: stockButt.held || (stock.Folded && !upper.flipped) // it lies on it
+        locked: stockButt.touchedDown || (stock.Folded && !upper.flipped) // it lies on it
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]
         }
-        StockButton { id: stockLock; by: stock.held; x: 0.79; z: 0.0 }
+        StockButton { id: stockLock; by: stock.touchedDown; x: 0.79; z: 0.0 }
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
@@ -100,8 +100,8 @@ ModelScene {
             position: "1.0,0,0.9"; mass: 0.2
             home: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
-            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer; locks: true }
-            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; letGo: Stretch.Stays }
+            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.touchedDown; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             SlideBody { // a fin, open in its middle
@@ -240,11 +240,11 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
-        FrontStop { on: hook; when: charger.held || notch.Notched }
+        FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         home: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.15,0,-0.45" }
-        open: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
+        open: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.touchedDown // out of its way
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }

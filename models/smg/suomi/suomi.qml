@@ -96,7 +96,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; slams: true; thrownOut: true; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
-        FrontStop { on: hook; when: handle.held || (cap.out > 0 && !cap.Off) }
+        FrontStop { on: hook; when: handle.touchedDown || (cap.out > 0 && !cap.Off) }
         home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }

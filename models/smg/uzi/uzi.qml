@@ -108,7 +108,7 @@ ModelScene {
         home: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Off }
-        latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
+        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -135,7 +135,7 @@ ModelScene {
         rate: 600; sprung: spring.Fitted; fires: shots.feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
-        FrontStop { on: hook; when: handle.held }
+        FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
         home: "0.40,0,0"; Stretch { to: "0.27,0,0.49" }
         open: cover.Off && !feed.Chambered
@@ -191,13 +191,13 @@ ModelScene {
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
-            by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
+            by: lower.On && (trigger.touchedDown || handle.touchedDown || (bolt.touchedDown && bolt.In))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
             Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
-            locked: !lower.On || trigger.held || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
+            locked: !lower.On || trigger.touchedDown || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -217,7 +217,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            locked: !lower.On || handle.held
+            locked: !lower.On || handle.touchedDown
             blocked: selector.Safe
             disconnected: selector.Single && !bolt.Back // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"

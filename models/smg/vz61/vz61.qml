@@ -110,7 +110,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe; locked: bolt.thrownBack
-        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home; not by one that waits for its knobs
+        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home; not by one that waits for its knobs
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { id: springRest; position: "1.36,0,0.08" }
@@ -145,7 +145,7 @@ ModelScene {
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] } // its cheeks reach along the walls
-        DrivenPlate { by: stock.held; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] } // its latch
+        DrivenPlate { by: stock.touchedDown; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] } // its latch
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
