@@ -71,5 +71,5 @@ void PrefsController::loadPrefs()
 void PrefsController::saveCurrent()
 {
     for (const auto &[key, field] : settings)
-        std::visit([key = key](auto *field) { store().setValue(key, toStore(*field)); }, field);
+        if (store().contains(key)) std::visit([key = key](auto *field) { store().setValue(key, toStore(*field)); }, field);
 }

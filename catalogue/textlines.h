@@ -49,7 +49,7 @@ enum TextLine {
     TableWalnut = 34,
     SmoothEdges = 35,
     GlossOfWood = 36,
-    Water = 37, // quality of the water; also the hint of the water button while firing
+    Water = 37, // its quality; also the hint of the water button while firing
     FramesPerSecond = 38,
     FramesFree = 39, // first value of the line above: no limit
     ShowFrames = 40,
@@ -65,9 +65,6 @@ enum TextLine {
     // Model chooser
     SortByYear = 47,
     HiddenInRegion = 48,
-
-    // A model without a scene; %1 is its name
-    NotThereYet = 49,
 
     MachineGuns = 50,
     AssaultRifles = 51,
@@ -102,11 +99,8 @@ enum TextLine {
     Time = 73,
     Penalty = 74,
 
-    SyncStart = 75,
-    SyncLoading = 76,
-    SyncSaving = 77,
     SyncComplete = 78,
-    SyncError = 79, // details may follow it
+    SyncError = 79,
     DiagramLoading = 80, // before the percentage
     DiagramError = 81,
     Version = 82, // before the number
@@ -121,20 +115,16 @@ enum TextLine {
 
     Points = 91,
     StepOutOfOrder = 92, // title of a lost round
-    MistakeHelp = 93, // below that title, above the switch MistakeEndsRound
     TutorialFinished = 94,
 
-    TryAgain = 95, // the diagram, a scene that failed
+    TryAgain = 95, // the diagram
     NewAchievement = 96, // title of the pop-up
 
-    Minutes = 97, // a duration in words: "%1 min", then "%1 s" after a space
     AchievementThreeGolds = 98, // after the model's name
-    Seconds = 99,
 
     // Game service
     SignIn = 100,
-    SignOut = 101,
-    CompareTimes = 102, // signed out: why to sign in; signed in: above the leaderboards
+    CompareTimes = 102, // below the leaderboards
     NoLeaderboards = 103, // for the later models
     PlayerName = 104, // asked for when signing in
     ChooseFolder = 105, // where the results shared with others are kept
@@ -145,25 +135,14 @@ enum TextLine {
     // What went wrong with the results, for the user to mend
     ResultsNotSaved = 108, // %1 is the program's folder
     ResultsDamaged = 109,
-    FolderMissing = 110, // the folder that players share: %1, as in the next line
-    FolderNotWritable = 111,
-    PlayerIsKnown = 112, // when signing in; %1 is the name
-    ThatIsMe = 113,
-
-    WaterQuality = 114,
-    ShareFolder = 115, // when signing in: what the folder is for
-    NameIsNew = 116, // when signing in on a machine with the results of %1
-    ThatIsNotMe = 117,
-
-    OnlyHere = 118, // signed in without a folder
-    ResultsGone = 119, // from the shared folder; %1 holds what they were
+    FolderMissing = 101, // %1 is the folder that players share
 
     // Firing: why the trigger was pulled in vain
-    SafetyIsOn = 120,
-    StandsOpen = 121,
-    NotCocked = 122,
-    NothingToFire = 123,
+    SafetyIsOn = 49,
+    StandsOpen = 93,
+    NotCocked = 97,
+    NothingToFire = 99,
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = NothingToFire + 1;
+constexpr int Count = 110;
 }

@@ -82,8 +82,6 @@ std::vector<const AchievementsCtrl::Achievement *> AchievementsCtrl::getAchieves
     return achieves;
 }
 
-int AchievementsCtrl::getAchievesCount() { return int(achieves_dict.size() + achieves_allGold_dict.size()); }
-
 // Three gold medals count at once, even before the menu has unlocked their achievement.
 int AchievementsCtrl::getUnlockedPoints()
 {

@@ -31,7 +31,6 @@ public:
     static Achievement &getAchieve(AchieveTypes type);
     static Achievement &getAchieve(CurrentWeapon type);
     static std::vector<const Achievement *> getAchieves(); // as the menu lists them
-    static int getAchievesCount();
     static int getUnlockedPoints();
 
     static inline const Achievement *latest = nullptr; // the last one that was unlocked

@@ -3,16 +3,12 @@
 #include "catalogue/init.h"
 #include "mainmenuctrl.h"
 #include "engine/folders.h"
-#include <QFile>
 #include <algorithm>
 
 WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu)
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
-      txtDescription(record.description), heroObj(record.isHero), MainMenuObj(menu)
+      txtDescription(record.description), icon(QUrl::fromLocalFile(besideProgram("pictures/" + gunName + "_icon.png"))), heroObj(record.isHero), MainMenuObj(menu)
 {
-    const QString picture = besideProgram("pictures/" + gunName + "_icon.png");
-    if (QFile::exists(picture))
-        icon = QUrl::fromLocalFile(picture);
 }
 
 void WeaponChooseBtn::selectWeapon() { MainMenuObj->changeCurrentWeapon(weapon); }

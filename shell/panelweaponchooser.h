@@ -10,7 +10,7 @@ class WeaponChooseBtn : public QObject {
     Q_OBJECT
     Q_PROPERTY(QString name MEMBER gunName CONSTANT)
     Q_PROPERTY(QString text MEMBER txtDescription CONSTANT)
-    Q_PROPERTY(QUrl icon MEMBER icon CONSTANT) // empty: there is none
+    Q_PROPERTY(QUrl icon MEMBER icon CONSTANT)
     Q_PROPERTY(bool hero MEMBER heroObj CONSTANT)
     Q_PROPERTY(bool selected MEMBER selectionObj NOTIFY selectionChanged)
 public:

@@ -74,7 +74,7 @@ ScrollColumn {
     }
     Steps { objectName: "AntialiasingLevel"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
     Steps { objectName: "GlossLevel"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }
-    Steps { objectName: "WaterQualityLevel"; text: Texts.waterQuality; to: 3; valueText: value + "/" + to }
+    Steps { objectName: "WaterQualityLevel"; text: Texts.water; to: 3; valueText: value + "/" + to }
     Steps { objectName: "targetFPS2"; text: Texts.framesPerSecond; to: 9; valueText: [Texts.framesFree, 30, 45, 60, 75, 90, 120, 144, 165, 240][value] }
     Switch { objectName: "VSync"; text: Texts.waitForScreen }
     Switch { objectName: "xRayHiQuality"; text: Texts.fineSeeThrough }

@@ -22,7 +22,7 @@ Sheet {
         width: parent.width
         text: GameService.player
         focus: true
-        onAccepted: done.clicked()
+        onAccepted: if (done.enabled) done.clicked()
     }
     PushButton { objectName: "folder"; width: parent.width; text: Texts.chooseFolder; onClicked: folders.active = true }
     UiText {

@@ -8,7 +8,6 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
     const auto all = A::getAchieves();
     const size_t models = PrefsController::WeaponsPrefs.size();
     ASSERT_EQ(all.size(), models + 5);
-    EXPECT_EQ(A::getAchievesCount(), int(models) + 5);
     EXPECT_EQ(all[0]->type, "isAllGold_rpg7");
     EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
     EXPECT_EQ(all[models]->type, "JamedM4A1");
