@@ -3,7 +3,6 @@
 #include "core/photograph.h"
 #include "engine/drawnbounds.h"
 #include <QtMath>
-#include <algorithm>
 
 constexpr int PressSeen = 60;        // ms; the menu answers first, the model follows
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
@@ -29,23 +28,19 @@ void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
     m_loading.start(); // once more when the next model is chosen quickly
 }
 
-// Circles round the pivot, on which its outermost corners move.
+// The rims of a drum round the pivot, in which they turn.
 static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
 {
-    std::vector<QVector2D> profile; // how far from the pivot, and how far up along it
-    for (const QVector3D &corner : corners) profile.emplace_back(corner.toVector2D().length(), corner.z());
-    constexpr int Ways = 16, Places = 32;
-    std::vector<QVector3D> passed;
-    for (int way = 0; way <= Ways; ++way) {
-        const float lean = float(M_PI) * float(way) / Ways;
-        const QVector2D outward(std::sin(lean), std::cos(lean));
-        const QVector2D outermost = *std::ranges::max_element(profile, {}, [&](const QVector2D &at) { return QVector2D::dotProduct(at, outward); });
-        for (int place = 0; place < Places; ++place) {
-            const float turn = 2 * float(M_PI) * float(place) / Places;
-            passed.emplace_back(outermost.x() * std::cos(turn), outermost.x() * std::sin(turn), outermost.y());
-        }
+    float radius = 0, low = 0, high = 0;
+    for (const QVector3D &corner : corners) {
+        radius = std::max(radius, corner.toVector2D().length());
+        low = std::min(low, corner.z());
+        high = std::max(high, corner.z());
     }
-    return passed;
+    std::vector<QVector3D> rims;
+    for (float turn = 0; turn < 2 * float(M_PI); turn += 0.2f)
+        for (const float z : {low, high}) rims.emplace_back(radius * std::cos(turn), radius * std::sin(turn), z);
+    return rims;
 }
 
 void MainMenuAnimations::LoadAnimation()
