@@ -174,9 +174,18 @@ void DetailFixed::enter(int next, const QString &sound)
     soundCtrl->PlaySound(sound);
 }
 
+void RootDetail::onRead()
+{
+    DetailFixed::onRead();
+    if (middle != 0) setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(fromAngle).rotatedVector({middle, 0, 0}));
+    m_upright = localPosition();
+}
+
+// About the middle of what is drawn, so that it lies in the same place on either side.
 void RootDetail::turn(bool over)
 {
+    const QVector3D centre(over ? DetailController::middle().x() : 0, 0, 0);
     flipped = over;
     setLocalAngles(over ? toAngle : fromAngle);
-    if (middle != 0) setLocalPosition(QVector3D(0, localPosition().y(), 0) + localRotation().rotatedVector({-middle, 0, 0}));
+    setLocalPosition({m_upright.x() + (QQuaternion::fromEulerAngles(fromAngle) * centre - localRotation() * centre).x(), localPosition().y(), m_upright.z()});
 }

@@ -59,8 +59,10 @@ class RootDetail : public DetailFixed {
     SCENE_OPTION(bool, flipped, false)
     SCENE_OPTION(float, middle, 0) // x that lies in the middle of the table, when it is drawn round another place
 public:
+    void onRead() override;
     void Flip() { turn(!flipped); }
 private:
     void afterOnAllAttach() override { turn(false); }
     void turn(bool over);
+    QVector3D m_upright; // where it lies, not turned over
 };
