@@ -158,10 +158,10 @@ KalashnikovAction {
             Step { name: "spring in"; brings: spring.On }
             Step { name: "cover on"; brings: cover.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe && hammer.Fallen }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
-        SeeThrough { level: 1; glass: [receiver, cover, magazine]; edges: [breech, handguard, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, brake, carrier, slower, slowerHead, selector, screw] }
+        SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
+        SeeThrough { level: 2; glass: [receiver, breech, cover, magazine, handguard, handguardLock, screw, silencer, baffles]; edges: [barrel, carrier, selector] }
     }
 }
