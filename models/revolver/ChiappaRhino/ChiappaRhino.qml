@@ -174,7 +174,7 @@ ModelScene {
     }
     SwingOutCylinder {
         id: swing
-        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 430; carried: 6; barrelAt: 180; waits: [4]
+        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; waits: [4]
         opens: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame

@@ -164,7 +164,7 @@ ModelScene {
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seat: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
-            muzzleSpeed: 260
+            muzzleSpeed: 300
         }
     }
     Hammer { // single action: only a thumb draws it, past two notches to the third

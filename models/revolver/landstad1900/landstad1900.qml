@@ -96,7 +96,7 @@ ModelScene {
         position: "1.75,0,0.35"; mass: 0.15
         home: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
-        leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
+        leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
         sounds: "steelMagazine"; soundFallDown: "fallWood"
         Extrusion { material: "rustblue"; width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.930,-0.420, 1.040,-0.700, 1.096,-0.990, 0.740,-1.070, 0.665,-0.820, 0.585,-0.580] }
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
@@ -257,7 +257,7 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
-            inLine: cylinder.On; muzzleSpeed: 272
+            inLine: cylinder.On; muzzleSpeed: 300
         }
     }
 
@@ -269,7 +269,7 @@ ModelScene {
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 272
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 

@@ -6,7 +6,7 @@ ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     latchTail: cover.latchTail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
-    finish: "rustblue"
+    finish: "rustblue"; muzzleSpeed: 300
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },

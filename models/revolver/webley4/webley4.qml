@@ -73,7 +73,7 @@ ModelScene {
     StirrupLatch { id: barrelLock }
     TopBreak {
         id: top
-        muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
+        muzzleSpeed: 300; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.pressed
         barrelLeaves: barrelLock.touchedDown
         closes: !cylinder.Sliding

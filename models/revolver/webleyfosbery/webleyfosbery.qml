@@ -143,7 +143,7 @@ ModelScene {
     TopBreak {
         id: top
         on: slide; recoils: slide
-        muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
+        muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
         opens: barrelLock.pressed
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding

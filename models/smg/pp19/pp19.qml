@@ -137,7 +137,7 @@ KalashnikovAction {
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 320
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 
