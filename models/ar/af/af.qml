@@ -38,7 +38,7 @@ ModelScene {
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
             id: coverLock
-            locked: (!cover.On && coverLock.Open) || slide.thrownBack // another finger may have taken the cover as it was shut
+            locked: !cover.On
             position: "1.24,-0.09,0.02"; apart: 1
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
@@ -50,23 +50,23 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.touchedDown || selector.touchedDown
+            locked: triggerCover.Off || (screw.Off && magazine.Off) || slide.Off
             blocked: safety.Safe; blockedAngle: "0,98.5,0"
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.touchedDown
+            locked: triggerCover.Off || (screw.Off && magazine.Off) || trigger.touchedDown
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
+            Notch { name: "Safe"; at: 70; when: triggerCover.On }
             soundToggle: "latchLight"
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.68,-0.13, 0.705,-0.178, 0.69,-0.192, 0.670,-0.190] }
             TouchBox { position: "0.70,0,-0.20"; size: "0.09,0.10,0.10" }
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.touchedDown
+            locked: triggerCover.Off || (screw.Off && magazine.Off) || trigger.touchedDown
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
@@ -118,7 +118,7 @@ ModelScene {
         position: "-1.0,0,0.85"; mass: 0.9
         home: "-1.00,0,0"
         Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
+        leavesWhen: slideLock.Off && slide.Closed
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
@@ -132,7 +132,7 @@ ModelScene {
         position: "-0.5,-0.1,1.38"; mass: 0.05
         home: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
+        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "pin"
         component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
@@ -174,7 +174,7 @@ ModelScene {
         home: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && !ringBack.Off; closesWhen: ringBack.On
+        leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
@@ -202,7 +202,7 @@ ModelScene {
         home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
-        leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
+        leavesWhen: ringBack.Off; fitsWhen: wood.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
         Lathe { axis: -0.009; bevel: 0.002; profile: [-0.745,0.088, -0.745,0.1065, -0.757,0.1065, -0.757,0.088]; count: 20; step: "-0.0315,0,0" } // fins, which cool it
@@ -225,7 +225,7 @@ ModelScene {
         home: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
+        leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
         GuardBow { width: 0.10; thick: 0.019; roots: [0.028, 0.030]; bevel: 0.004; line: [0.592,-0.145, 0.600,-0.235, 0.632,-0.305, 0.710,-0.335, 0.850,-0.340, 0.960,-0.312, 1.035,-0.235, 1.070,-0.145] }
@@ -235,7 +235,7 @@ ModelScene {
         position: "0.4,0,-1.65"; mass: 1.1
         home: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.75"
         givesWay: 0.08
-        leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && slideLocksCover.On
+        leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && (slideLocksCover.On || slideLocksCover.Off)
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
             material: "wood"; round: 0.06; oval: [0.40, 0.40, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
@@ -260,7 +260,7 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.3
-        leavesWhen: coverLock.Open && !slide.touchedDown && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
+        leavesWhen: coverLock.Open; fitsWhen: slide.In
         thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown)) // half open, it is all that holds the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
@@ -276,7 +276,7 @@ ModelScene {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
         home: "0.95,0,0.080"; drawnTo: "1.0,0,0.50"
-        leavesWhen: cover.Off && !slide.touchedDown; fitsWhen: cover.Off && slide.In
+        freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
@@ -285,7 +285,7 @@ ModelScene {
         id: slide; material: "steel"
         position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
-        rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
+        rate: 400; sprung: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         home: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.25,0,0.48" }
         open: cover.Off
@@ -333,12 +333,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-1.4,0,1.0"; fitsWhen: clip2.Off; thrownOffWhen: slide.touchedDown && slide.back < 0.93 // whoever takes it off the clip has done with that
+        position: "-1.4,0,1.0"; fitsWhen: clip2.Off
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        position: "-1.9,0,1.0"; fitsWhen: clip1.Off; thrownOffWhen: slide.touchedDown && slide.back < 0.93
+        position: "-1.9,0,1.0"; fitsWhen: clip1.Off
         column: Node { position: "0.470,0,0.002" }
     }
 
@@ -347,6 +347,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { name: "ramrod out"; brings: ramrod.Off }
@@ -355,13 +356,14 @@ ModelScene {
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off; handles: [slideLocksCover, slideLock, slide, barrel] }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
             Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
             Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed }
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [triggerCover, slideLock] }
-        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [triggerCover, slide, barrel, barrelCover, slideStop, slideLock, farLock] }
+        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: slideLock }
+        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slide, barrel, barrelCover, slideStop, slideLock, farLock] }
     }
 }

@@ -112,15 +112,16 @@ Ak74 {
     MagazineGun {
         whole: brake.On || silencer.On
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired
-                   handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "muzzle device off"; brings: brake.Off }
             Step { name: "cover open, spring out"; brings: cover.Open && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas tube out"; brings: gasTube.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas tube in"; brings: gasTube.On }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring in, cover closed"; brings: cover.Fitted && spring.On }
@@ -129,7 +130,7 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, upperHandguard, silencer, gasTube]
-                     edges: [baffles, barrel, brake, carrier, bolt, slower, slowerHead, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, magazine, upperHandguard, silencer, gasTube]
+                     edges: [breech, baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
     }
 }

@@ -90,7 +90,7 @@ ModelScene {
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
-            strikes: firingPin.Fitted && lowerPin.In; boltCarrier: carrier; feed: feed
+            boltCarrier: carrier; feed: feed
             cam: [0,202, 0.044,212, 0.132,231, 0.22,246, 0.31,257, 0.40,264, 0.48,267.5, 0.66,273]
         }
         HammerStrut {}
@@ -291,14 +291,16 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On; handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: upper }

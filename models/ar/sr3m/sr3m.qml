@@ -92,8 +92,9 @@ Vss {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired; whatever: feed }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "return spring out"; brings: spring.Off }
             Step { name: "firing spring out"; brings: fireSpring.Off; through: walls }
@@ -104,6 +105,7 @@ Vss {
             Step { name: "gas tube out"; brings: gasTube.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "gas tube in"; brings: gasTube.On }
             Step { name: "handguard on"; brings: handguard.On }
             Step { name: "bolt in"; brings: bolt.On }
@@ -115,7 +117,7 @@ Vss {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
-        SeeThrough { level: 1; glass: [receiver, walls, cover, handguard, silencer]; edges: [breech] }
-        SeeThrough { level: 2; glass: [receiver, walls, cover, handguard, silencer, magazine, gasTube, breech]; edges: [barrel, baffles, carrier, bolt, safety] }
+        SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
+        SeeThrough { level: 2; glass: [cover, handguard, silencer, magazine, gasTube]; edges: [receiver, walls, breech, barrel, baffles, carrier, safety] }
     }
 }

@@ -70,7 +70,7 @@ ModelScene {
         position: "0.42,0,-0.14"
         home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
-        leavesWhen: stock.Off && !carrier.touchedDown; closesWhen: stock.Off
+        leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Pressed { y: 0.088; bothSides: true; line: [0.465,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009 } // pressed beads
@@ -92,7 +92,7 @@ ModelScene {
             locked: trigger.touchedDown
             position: "0.97,0.09,-0.18"
             Notch { name: "Fire"; at: 30 }
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 65 }
             Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014; outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
             Extrusion { width: 0.05; middle: 0.130; bevel: 0.006; round: 0.01; outline: [0.885,-0.225, 0.879,-0.185, 0.866,-0.19, 0.862,-0.216] }
             Pin { x: 0.97; z: -0.18; radius: 0.026; from: 0.08; to: 0.132 }
@@ -107,7 +107,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: !lower.Fitted || safety.touchedDown
+            locked: safety.touchedDown
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
             x: 0.73; z: -0.16; tip: -0.405
         }
@@ -156,7 +156,7 @@ ModelScene {
         position: "1.0,0,1.05"; mass: 0.6
         home: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off && !carrier.thrownBack
-        fitsWhen: stockPin.Off && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: !carrier.Leaving && !carrier.AlmostOut
+        fitsWhen: carrier.Off || (carrier.In && carrier.back < 0.7)
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
@@ -172,8 +172,7 @@ ModelScene {
         id: spring
         position: "2.0,0,1.4"; mass: 0.08
         home: "0.80,0,0.05"; drawnTo: "1.85,0,0.05"; letGo: Stretch.Nearer
-        leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
-        blownOffWhen: stock.Off // by the next shot
+        freeWhen: stock.Off
         sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
@@ -248,15 +247,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
             Step { name: "butt off"; brings: stockPin.Off && stock.Off }
-            Step { name: "spring out"; brings: spring.Off; whatever: lower }
+            Step { name: "spring out"; brings: spring.Off }
             Step { name: "opened"; brings: lower.Open }
             Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "bolt on"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In }
             Step { name: "closed"; brings: lower.Fitted }
@@ -265,6 +266,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
-        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier, bolt, disconnector, autoSear] }
+        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
     }
 }

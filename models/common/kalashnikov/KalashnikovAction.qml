@@ -109,6 +109,7 @@ ModelScene {
 
     Trigger {
         id: trigger
+        locked: selector.touchedDown
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16

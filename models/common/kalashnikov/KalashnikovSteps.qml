@@ -4,15 +4,17 @@ import Armourer
 // as these do, and may add to a step by one of the same name.
 Node {
     TakeApart {
+        still: feed.Empty && bullet.Unfired
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
-        Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired && gasTubeLock.Closed
+        Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: gasTubeLock.Closed
                handles: [carrier, bolt, selector, trigger, hammer] }
-        Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty; through: butt }
-        Step { name: "cover, spring out"; brings: cover.Off && spring.Off; still: feed.Empty }
+        Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
+        Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
         Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-        Step { name: "gas tube out"; brings: gasTubeLock.Open && gasTube.Off; handles: [gasTube, gasTubeLock] }
+        Step { name: "gas tube out"; brings: gasTube.Off; handles: [gasTube, gasTubeLock] }
     }
     PutTogether {
+        still: feed.Empty && bullet.Unfired
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed }
         Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
         Step { name: "spring, cover on"; brings: cover.On && spring.On }

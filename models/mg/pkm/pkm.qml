@@ -63,11 +63,10 @@ ModelScene {
             blocked: safety.Safe
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
-        ThumbLever { // whoever takes the gun up finds it on safe
+        ThumbLever {
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
             Notch { name: "Off"; at: 190 }
             Notch { name: "Safe"; at: 250; when: trigger.pulled < 0.1 }
-            handsTo: recoil; handsWhen: gun.comingApart && safety.Off && slide.back < 0.1 && kitCase.Off && ramrod.Off // on fire it hides the spring's rear end
             soundToggle: "soundOnPosition"
         }
         Toggle { // the bipod folds forward or back
@@ -80,10 +79,10 @@ ModelScene {
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
             BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { id: rightLeg; by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
-                openApart: true; locked: !bipod.Open
+                openApart: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
@@ -163,7 +162,7 @@ ModelScene {
         locked: slide.In && !slide.touchedDown && cover.Fitted
         position: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [810, 650, 490][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
+        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
@@ -205,7 +204,7 @@ ModelScene {
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
-        leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && !slide.Back && slide.back < 0.5
+        freeWhen: cover.Open && slide.back < 0.1
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
@@ -217,7 +216,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6 || belt.touchedDown); openApart: true
+        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -283,8 +282,8 @@ ModelScene {
         position: "0.40,0.05,-1.05"; mass: 0.9
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
-        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: boxLatch
-        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; whenStripped: 99
+        leavesWhen: belt.Stowed; latches: boxLatch
+        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; whenStripped: 99; whenFiring: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
@@ -304,7 +303,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.touchedDown
-            leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
+            leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
@@ -334,7 +333,7 @@ ModelScene {
         id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        freeWhen: cover.Open && tray.Open && barrelLock.On // under both of them nobody finds the lock
+        leavesWhen: barrelLock.On; closesWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
@@ -386,9 +385,10 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
+            still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
-            Step { name: "return spring out"; brings: recoil.Off; handles: [safety, trigger, slide, recoil]; through: walls } // the carrier has to run forward first
+            Step { name: "return spring out"; brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
             Step { name: "barrel out"; brings: barrel.Off; handles: [barrelLock, barrel] }
         }
@@ -399,9 +399,9 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }
-        SeeThrough { when: cover.Open && !slide.Off && (boxMag.Off || (belt.Stowed && !gun.firing)); glass: walls } // whoever fires reaches in, too
-        SeeThrough { when: cover.Open && (inserter.Waiting || gun.firing); glass: [walls, tray] } // the round that still waits before the bolt, and for whoever fires all that he may want out
-        SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
-        SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }
+        SeeThrough { when: cover.Open && !slide.Off; edges: walls } // whoever fires reaches in, too
+        SeeThrough { when: gun.comingApart && !boxMag.Off; glass: tray } // below it waits the first round
+        SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
+        SeeThrough { level: 2; glass: [stock, barrel, slide, bolt, door]; edges: [walls, frameInner, cover, rightLeg, tray, boxMag] }
     }
 }

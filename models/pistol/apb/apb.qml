@@ -71,7 +71,7 @@ Stechkin {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { name: "silencer off"; brings: silencer.Off }
             Step { name: "stock off"; brings: stock.Off }

@@ -7,7 +7,7 @@ Stechkin {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
             Step { name: "spring off"; brings: recoil.Off }

@@ -23,7 +23,7 @@ ModelScene {
         }
         Extrusion { width: 0.070; middle: 0.083; bothSides: true; bevel: 0.002; outline: [0.715,-0.119, 0.720,-0.119, 0.763,-0.122, 0.791,-0.130, 0.804,-0.146, 0.803,-0.164, 0.785,-0.187, 0.742,-0.216, 0.715,-0.216] } // the tail is solid but for the hammer's slot,
         DrivenPlate { // lies low while the slide passes over it
-            id: ejector; by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]; at: "0.597,0.055,-0.15"; swings: [40,30]
+            id: ejector; by: slide.Leaving || slide.AlmostOut; at: "0.597,0.055,-0.15"; swings: [40,30]
             width: 0.014; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16]
         }
         Marking { text: "P.38"; x: -0.12; z: -0.165; y: 0.1245; height: 0.019 }
@@ -58,7 +58,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (!slide.Closed || safety.Safe) && slide.In // that open, nothing but the magazine keeps the slide from running off
+            disconnected: (!slide.Closed || safety.Safe) && (slide.In || slide.Leaving)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
@@ -82,10 +82,10 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.touchedDown && slide.back < 0.3; apart: 1
+            locked: slide.touchedDown; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Closed"; at: 40; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {
@@ -112,8 +112,7 @@ ModelScene {
             locked: slide.touchedDown
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
                 outline: [0.692,-0.185, 0.685,-0.063, 0.675,-0.042, 0.673,-0.018, 0.680,0.004, 0.695,0.022, 0.715,0.034, 0.738,0.038, 0.760,0.034, 0.780,0.021, 0.794,0.003, 0.801,-0.019, 0.799,-0.043, 0.789,-0.064, 0.782,-0.100, 0.778,-0.185]
@@ -129,12 +128,12 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: slide.thrownBack || hammer.touchedDown || (takedownLever.touchedDown && !slide.touchedDown)
+        sprung: true; locked: slide.thrownBack || hammer.touchedDown || takedownLever.touchedDown
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.In }
-        home: "-0.28,0,0"; Stretch { to: "-1.3,0,0" }
-        open: takedownLever.Open && (magazine.Off || slide.Off || slide.Leaving); fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
+        home: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off } // a magazine keeps the ejector up, which stops it
+        open: takedownLever.Open; fits: barrel.On && lockingBlock.Locked
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145, -0.255,-0.1145, -0.26,-0.075, -0.32,-0.075, -0.325,-0.1145]
@@ -154,7 +153,7 @@ ModelScene {
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
-            locked: !slide.Closed || slide.thrownBack
+            locked: !slide.Closed || (!hammer.Cocked && hammer.pushed > 0.02)
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
@@ -204,7 +203,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.9,0,-0.4"
+        position: "1.9,0,-0.4"; closesWhen: !slide.AlmostOut
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.31; bottom: -1.14
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate
@@ -218,17 +217,18 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && takedownLever.Closed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && takedownLever.Closed; handles: slide }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
+            Step { name: "chamber checked"; now: feed.Empty; still: takedownLever.Closed; handles: slide }
             Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
             Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
             Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; still: feed.Empty && bullet.Unfired }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever, hammerLock, lockLifter] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, hammerLock, lockLifter] }
     }
 }

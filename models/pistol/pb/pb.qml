@@ -60,14 +60,14 @@ ModelScene {
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" } // knurled
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
-        Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
+        Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
 
     DrawnPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
         id: silencerCover
         position: "-0.1,0,1.2"; mass: 0.2
         home: "-0.68,0,0"; drawnTo: "0.40,0,0"
-        locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && frontLock.Off && filter.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
+        locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && slide.Off; fitsWhen: slide.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
@@ -91,7 +91,7 @@ ModelScene {
         id: frontLock
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.79,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !backLock.Off && !filter.Off; pushedHome: !gasTube.Off
+        leavesWhen: gasTube.Off; fitsWhen: slide.In || slide.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
@@ -100,7 +100,7 @@ ModelScene {
         id: filter
         position: "-1.1,0,0.55"; mass: 0.04
         home: "-0.61,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
+        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && (slide.In || slide.Off); pushedHome: !frontLock.Off
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
@@ -109,7 +109,7 @@ ModelScene {
         id: backLock
         position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.41,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off && frontLock.Off && filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
+        freeWhen: frontLock.Off && filter.Off && guard.Open && (slide.In || slide.Off); pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
@@ -132,7 +132,7 @@ ModelScene {
         position: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
-        open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off
+        open: guard.Open && slidePusher.Off && backLock.Off && filter.Off && frontLock.Off
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008
@@ -147,7 +147,7 @@ ModelScene {
         id: slidePusher
         position: "-1.2,-0.16,-0.6"; mass: 0.03
         home: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"
-        leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
+        leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         DrivenStrip {
@@ -200,24 +200,26 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
             Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
-            Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover] }
+            Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]; through: silencerCover }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; whatever: guard }
             Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
-            Step { name: "lever, grip on"; brings: slidePusher.On && grip.On }
+            Step { name: "lever, grip on"; brings: slidePusher.On && grip.On; through: grip }
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off); glass: silencerCover } // one sees what to draw out of it
-        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencer, silencerCover]; edges: gasTube }
-        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, baffles, safety, stopLever] }
+        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencerCover]; edges: gasTube }
+        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencerCover, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }
 }

@@ -91,7 +91,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && safety.Safe }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
             Step { name: "guard open"; now: guard.Open }
             Step { name: "slide off"; brings: slide.Off && guard.Closed }

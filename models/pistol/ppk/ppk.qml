@@ -88,7 +88,7 @@ ModelScene {
         }
         PistolHammer {
             id: hammer; material: "rustblue"
-            locked: safety.Safe
+            locked: safety.Safe || slide.Leaving
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
@@ -132,7 +132,7 @@ ModelScene {
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety; material: "rustblue"
-            locked: !slide.Closed || slide.thrownBack
+            locked: !slide.Closed
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
@@ -181,12 +181,14 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; whatever: guard }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; whatever: guard; handles: slide }
-            Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
+            Step { name: "chamber checked"; now: feed.Empty; whatever: guard; handles: slide }
+            Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; handles: [guard, slide, recoil] }
         }
         PutTogether {
-            Step { name: "spring, slide on"; now: guard.Open; brings: recoil.On && slide.In; handles: [recoil, guard, slide] }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "spring, slide on"; brings: recoil.On && slide.In; whatever: guard; handles: [recoil, guard, slide] }
             Step { name: "guard closed"; brings: guard.Closed && slide.In }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -69,7 +69,6 @@ ModelScene {
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip; material: "spring"
             apart: 1
-            locked: gun.comingApart && magazine.Off && feed.Empty && clip.Open && slideStop.On // or who pulls at that from the left would shut it again
             position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
@@ -219,7 +218,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired && clip.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
@@ -237,7 +235,7 @@ ModelScene {
             Step { name: "recoil spring in"; brings: guide.On }
             Step { name: "slide on"; brings: !slide.Off }
             Step { name: "slide stop in"; brings: slideStop.On && clip.Closed }
-            Step { name: "magazine in"; brings: magazine.On; still: slide.In }
+            Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [slideStop, barrel, link, housing] }

@@ -60,7 +60,6 @@ ModelScene {
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On }
-        PinHole { id: craneHole; position: "-0.10,-0.09,-0.06"; ready: craneAxis.On }
         LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
@@ -125,6 +124,7 @@ ModelScene {
         position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
         home: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
+        closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
             widths: [0.150, 0.200, 0.232, 0.260, 0.278, 0.286, 0.282, 0.276, 0.276]; oval: [0.6, 0.75, 0.85, 0.85, 0.8, 0.75, 0.7]; round: 0.12; bevel: 0.016
@@ -139,11 +139,11 @@ ModelScene {
         Pressed { y: 0.14; bothSides: true; round: 0.02; width: 0.012; out: -0.005; soft: 0.004; line: grip.field.concat(grip.field.slice(0, 2)) }
     }
 
-    component RightScrew: PlateScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4, craneHole] } // all five are alike
+    component RightScrew: PlateScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4] }
     RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; position: "-0.45,0,1.15" }
     RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
     RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
-    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; position: "0.15,0,1.15" } // and so is this one
+    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; position: "0.15,0,1.15" }
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05
@@ -161,7 +161,7 @@ ModelScene {
 
     // --- crane, cylinder, ejector ---
 
-    RightScrew { id: craneScrew; at: "-0.10,-0.06"; hole: craneHole; position: "0.35,0,1.15" } // holds the axis
+    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; position: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
@@ -174,7 +174,7 @@ ModelScene {
     }
     SwingOutCylinder {
         id: swing
-        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 430; carried: 6; barrelAt: 180; waits: [4]
+        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; waits: [4]
         opens: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
@@ -194,7 +194,6 @@ ModelScene {
     Release { // pressed down, it lets the crane go
         id: craneLockLever; material: "blued"
         position: "0.62,0.09,0.24"; swings: [0,28]
-        locked: !crane.Fitted || trigger.touchedDown || cocker.touchedDown
         soundPressed: "latchLight"
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
         Extrusion { width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
@@ -209,7 +208,6 @@ ModelScene {
         id: trigger
         position: "0.385,0,-0.155"; swings: [100,70]
         pushed: hammer.cocked; kick: 22; restsOnHammer: true
-        locked: cylinder.touchedDown || crane.touchedDown
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.15"; swings: [10,36]; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] } // the hand that turns the cylinder
     }
@@ -217,8 +215,6 @@ ModelScene {
         id: cocker
         home: "0.60,0,0.27"
         Stretch { turnsTo: "0,42,0" }
-        locked: cylinder.touchedDown || crane.touchedDown || craneLockLever.touchedDown
-        leavesWhen: !crane.Open // cocked, it would keep the cylinder from closing
         soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
         Extrusion { width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
@@ -236,21 +232,22 @@ ModelScene {
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     GameController {
+        whole: crane.On
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired && !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [crane, craneLockLever, ejector] }
-            Step { name: "grip off"; brings: gripScrew.Off && grip.Off; still: !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn }
-            Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off; still: !craneScrew.Unscrewing && !craneAxis.Drawn }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
+            Step { name: "grip off"; brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
+            Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off; whatever: [craneScrew, craneAxis] }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
         }
         PutTogether {
-            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On; through: frame }
-            Step { name: "plate on"; brings: craneScrew.On && plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
+            still: rounds.Empty && crane.On
+            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
+            Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { name: "grip on"; brings: grip.On && gripScrew.On }
         }
         SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
-        SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, plate, grip] } // it lies beneath
-        SeeThrough { when: frame.flipped && crane.Open; glass: barrel } // turned over, it hides the ejector
-        SeeThrough { level: 1; glass: [frame, plate, grip, cylinder] }
-        SeeThrough { level: 2; glass: [frame, plate, grip, cylinder, barrel]; edges: [crane, speedloader] }
+        SeeThrough { level: 1; glass: frame; edges: [plate, grip, cylinder] }
+        SeeThrough { level: 2; glass: [frame, plate, grip, cylinder]; edges: [barrel, crane, speedloader] }
     }
 }

@@ -92,7 +92,7 @@ ModelScene {
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
-        locked: rod.touchedDown || rod.Through || rounds.Moving || cylinder.Rolling
+        locked: rod.touchedDown || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002; top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
         Loft { position: "0,-0.172,0"; widths: [0.030, 0.048, 0.054, 0.048, 0.030]; oval: [0.7]; round: 0.3; bevel: 0.010; top: [0.520,0.014, 0.545,-0.010, 0.553,-0.034, 0.545,-0.056, 0.524,-0.076]; bottom: [0.462,0.014, 0.462,-0.076] } // for the thumb
     }
@@ -102,8 +102,8 @@ ModelScene {
         home: "-0.20,-0.1331,-0.0967"
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
-        Stretch { name: "Through"; to: "0.785,-0.1331,-0.0967"; when: cylinder.Off || (gate.Open && rounds.atGate) }
-        leavesWhen: !cylinder.Rolling && !gate.touchedDown && (cylinderPin.On || cylinder.Off || hammer.Notched || !gun.firing) && (hammer.Notched || rounds.atGate || cylinder.Off)
+        Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01 } // with the gate shut, no further than to the round behind it
+        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; when: gate.Open; time: 0.13 }
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
@@ -119,14 +119,14 @@ ModelScene {
         home: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: !rod.Through && cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
+        leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
         Lathe { axis: -0.14; flutes: 16; depth: 0.004; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
     }
     Release { // the catch across the frame: pressed in, it lets the pin go
         id: cylinderPinLock; frees: cylinderPin
-        locked: cylinderPin.Off || rod.Through
+        locked: cylinderPin.Off
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }
@@ -149,8 +149,8 @@ ModelScene {
         home: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
-        turns: hammer.Notched && cylinderPin.On && !rod.Through && !rounds.Moving
-        leavesWhen: cylinderPin.Off && gate.Open && !rod.Through && !rounds.Moving && !frame.flipped; fitsWhen: cylinderPin.Off && gate.Open && !rod.Through
+        turns: hammer.Notched && cylinderPin.On && !rod.touchedDown && !rounds.Moving
+        leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving && !frame.flipped; fitsWhen: cylinderPin.Off && gate.Open && !rod.touchedDown
         locked: trigger.touchedDown || hammer.touchedDown
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
@@ -164,14 +164,14 @@ ModelScene {
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seat: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
-            muzzleSpeed: 260
+            muzzleSpeed: 300
         }
     }
     Hammer { // single action: only a thumb draws it, past two notches to the third
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blocked: rod.Through || rounds.Moving || (!cylinderPin.On && cylinder.On && gun.firing)
+        blocked: rod.touchedDown || rounds.Moving || (!cylinderPin.On && cylinder.On)
         locked: cylinder.touchedDown
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
@@ -196,7 +196,8 @@ ModelScene {
     MagazineGun { // it has none, but asks who is firing
         id: gun; waitsLoaded: false
         TakeApart {
-            Step { name: "unloaded"; now: rounds.Empty && gate.Open; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { name: "pin out"; brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
             Step { name: "cylinder out"; brings: cylinder.Off; still: gate.Open }
         }
@@ -204,7 +205,7 @@ ModelScene {
             Step { name: "cylinder in"; brings: cylinder.On }
             Step { name: "pin in"; brings: cylinderPin.On && gate.Folded }
         }
-        SeeThrough { level: 1; glass: [frame, wood, barrelTube] }
-        SeeThrough { level: 2; glass: [frame, wood, barrelTube, barrel]; edges: [cylinder] }
+        SeeThrough { level: 1; glass: [wood, barrelTube]; edges: frame }
+        SeeThrough { level: 2; edges: [frame, wood, barrelTube, barrel, cylinder] }
     }
 }

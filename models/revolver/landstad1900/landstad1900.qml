@@ -96,7 +96,7 @@ ModelScene {
         position: "1.75,0,0.35"; mass: 0.15
         home: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
-        leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
+        leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
         sounds: "steelMagazine"; soundFallDown: "fallWood"
         Extrusion { material: "rustblue"; width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.930,-0.420, 1.040,-0.700, 1.096,-0.990, 0.740,-1.070, 0.665,-0.820, 0.585,-0.580] }
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
@@ -164,7 +164,7 @@ ModelScene {
         id: recoilBack
         position: "-0.6,0,1.1"; mass: 0.02
         home: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
-        leavesWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off; fitsWhen: slide.Off || plate.Off // they hold the slide
+        leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.touchedDown || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
@@ -177,10 +177,10 @@ ModelScene {
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         home: "0.88,0,0"; Stretch { to: "1.45,0,0" }
-        open: plate.Off && tube.Off; fits: plate.Off && cylinder.On
+        open: plate.Off && tube.Off; fits: plate.Off
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
-        locked: slide.thrownBack || trigger.touchedDown || plate.Lifting
+        locked: slide.thrownBack || plate.Lifting
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
@@ -235,7 +235,6 @@ ModelScene {
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
-        locked: cylinder.touchedDown || slide.touchedDown
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02; outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511, 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370] }
     }
     Cylinder {
@@ -245,9 +244,8 @@ ModelScene {
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
-        turns: feed.Empty && slide.Closed
-        freeWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off && feed.Empty
-        locked: trigger.touchedDown
+        turns: feed.Empty && trigger.pulled < 0.1 && !slide.Off
+        freeWhen: slide.Off && feed.Empty
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them,
@@ -259,7 +257,7 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
-            inLine: cylinder.On; muzzleSpeed: 272
+            inLine: cylinder.On; muzzleSpeed: 300
         }
     }
 
@@ -271,7 +269,7 @@ ModelScene {
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 272
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 
@@ -279,18 +277,20 @@ ModelScene {
         id: gun
         waitsLoaded: false // its round waits in the lower chamber
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open; still: bullet.Unfired }
-            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; still: bullet.Unfired; handles: [cylinder, slide, trigger] }
-            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront] }
+            still: rounds.Empty && feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; whatever: rounds }
+            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty; still: bullet.Unfired; handles: [cylinder, slide] }
+            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront]; handles: [trigger, plateLock3, plateLock1, plateLock2, plate] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }
         PutTogether {
+            still: rounds.Empty && feed.Empty
             Step { name: "slide on"; brings: cylinder.On && recoilBack.On && slide.In && recoilFront.On && tube.On }
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
             Step { name: "magazine in"; brings: magazine.On && gripLock.Closed }
         }
-        SeeThrough { when: magazine.Off && cylinder.On && rounds.Loaded && !gun.firing; glass: cylinder }
-        SeeThrough { level: 1; glass: [frame, gripR, magazine, plateLock1, plateLock2] }
-        SeeThrough { level: 2; glass: [frame, gripR, magazine, plateLock1, plateLock2]; edges: [barrel, plate, slide, cylinder] }
+        SeeThrough { when: gun.comingApart && magazine.Off && rounds.Loaded; edges: cylinder }
+        SeeThrough { level: 1; glass: [frame, magazine]; edges: [gripR, plateLock1, plateLock2] }
+        SeeThrough { level: 2; glass: [frame, magazine]; edges: [barrel, gripR, plateLock1, plateLock2, plate, slide, cylinder] }
     }
 }

@@ -8,6 +8,14 @@ class landstad1900Feed : public BulletEmmiter { // its chamberPath: out of the u
     SCENE_PART(Chambers*, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
+    int phase() const override { return state == emmited && at(Lower) && !at(Upper) ? RoundBelow : state; }
+    QString phaseName(int phase) const override { return phase == RoundBelow ? "RoundBelow" : BulletEmmiter::phaseName(phase); }
+    QMap<QString, Is> phases() const override
+    {
+        QMap<QString, Is> phases = BulletEmmiter::phases();
+        phases.insert("Empty", Is(emmited, RoundBelow)); // it moves none
+        return phases;
+    }
     void onAllAttach() override
     {
         m_wasClosed = true;
@@ -16,7 +24,7 @@ public:
     void onUpdate() override
     {
         const bool isClosed = carrier->phase() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (ChamberRound *round = upper(); state == emmited && leaves && round) {
+        if (ChamberRound *round = at(Upper); state == emmited && leaves && round) {
             lead(zatvor, chamberPath);
             cartridge->show(isFired = round->isFired);
             round->lay();
@@ -37,15 +45,16 @@ public:
     }
     void strike() override
     {
-        ChamberRound *round = upper();
+        ChamberRound *round = at(Upper);
         if (!round || round->isFired) return;
         round->show(true);
         Fire();
         isFired = false; // it is not this one yet
     }
 private:
-    ChamberRound *upper() const { return chambers->inLine() && chambers->at(Upper) >= 0 ? chambers->in(chambers->at(Upper)) : nullptr; }
+    ChamberRound *at(float degrees) const { return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr; }
     static constexpr float Upper = 0, Lower = 180; // degrees
+    static constexpr int RoundBelow = emmited + 1; // one waits in the lower chamber
     bool m_wasClosed = true;                       // the slide: as it leaves, its extractor takes the upper round along
 };
 

@@ -6,7 +6,7 @@ ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     latchTail: cover.latchTail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
-    finish: "rustblue"
+    finish: "rustblue"; muzzleSpeed: 300
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
@@ -83,8 +83,10 @@ ColtRevolver {
     }
 
     GameController {
+        whole: !crane.Off
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { name: "crane off"; brings: craneLock.Off && crane.Off; through: frame }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
@@ -92,9 +94,9 @@ ColtRevolver {
         PutTogether {
             Step { name: "cover on"; brings: cover.On && coverScrew1.On && coverScrew2.On }
             Step { name: "crane on"; brings: crane.On && !crane.Off && craneLock.On; through: frame }
-            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
+            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
-        SeeThrough { level: 1; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn] }
-        SeeThrough { level: 2; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn, barrel]; edges: [crane, cylinder] }
+        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
+        SeeThrough { level: 2; glass: [cover, leftGrip, rightGrip, barrel, reboundLever, safetyLever, crane, cylinder]; edges: [frame, cylLockBtn] }
     }
 }

@@ -7,7 +7,7 @@ ColtRevolver {
     latchTail: cover.latchTail
     finish: "royalblue"; rake: 0.28
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
-    muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
+    muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6
     craneReturns: speedloader.Off // it would meet the frame
     onFrame: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6)) },
@@ -106,17 +106,18 @@ ColtRevolver {
     KnobLoader { id: speedloader; fittedTo: python.cylinder }
 
     GameController {
+        whole: !crane.Off
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
         }
         PutTogether {
             Step { name: "crane and cover on"; brings: crane.On && !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame }
-            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
+            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
-        SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, cover, leftGrip, rightGrip, hammer] } // it lies beneath
-        SeeThrough { level: 1; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn] }
-        SeeThrough { level: 2; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn, barrel, speedloader]; edges: [crane, cylinder] }
+        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
+        SeeThrough { level: 2; glass: [cover, leftGrip, rightGrip, cylLockBtn, barrel, crane, cylinder, speedloader]; edges: frame }
     }
 }

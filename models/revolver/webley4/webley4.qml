@@ -70,13 +70,10 @@ ModelScene {
 
     // --- barrel, latch, cylinder ---
 
-    StirrupLatch {
-        id: barrelLock
-        locked: trigger.touchedDown || hammer.touchedDown
-    }
+    StirrupLatch { id: barrelLock }
     TopBreak {
         id: top
-        muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
+        muzzleSpeed: 300; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.pressed
         barrelLeaves: barrelLock.touchedDown
         closes: !cylinder.Sliding
@@ -95,7 +92,7 @@ ModelScene {
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever
                 apart: 1
-                locked: barrel.Fitted || !cylCamScrew.Off
+                locked: !cylCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
                 Notch { name: "Raised"; at: 145; when: barrel.out > 0.3 } // the closing frame presses it down
@@ -108,7 +105,7 @@ ModelScene {
     }
     SideScrew { // holds the cam lever down
         id: cylCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
-        fittedTo: top.barrel; position: "-0.15,0,1.05"; leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down
+        fittedTo: top.barrel; position: "-0.15,0,1.05"; fitsWhen: cylCamLever.Down
     }
 
     // --- lockwork ---
@@ -117,7 +114,6 @@ ModelScene {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
         pushed: hammer.cocked; kick: 26; restsOnHammer: true
-        locked: cylinder.touchedDown || barrel.touchedDown
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626, 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.37,-0.03,-0.38"; swings: [10,34]; width: 0.028; outline: [0.365,-0.395, 0.375,-0.18, 0.392,-0.165, 0.40,-0.38] } // the hand that turns the cylinder
@@ -127,7 +123,6 @@ ModelScene {
         position: "0.585,0,-0.27"; swings: [20,66]
         doubleAction: trigger
         lever: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
-        locked: cylinder.touchedDown || barrel.touchedDown || barrelLock.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion {
@@ -146,16 +141,18 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty && barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; brings: barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
             Step { name: "cylinder off"; brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
         PutTogether {
+            still: rounds.Empty
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
             Step { name: "cylinder on"; brings: cylinder.On && cylCamScrew.On; handles: [cylinder, cylCamLever, cylCamScrew] }
             Step { name: "barrel closed"; brings: barrel.Fitted }
         }
-        SeeThrough { level: 1; glass: [frame, leftGrip, rightGrip, barrel] }
-        SeeThrough { level: 2; glass: [frame, leftGrip, rightGrip, barrel]; edges: [cylinder] }
+        SeeThrough { level: 1; glass: [leftGrip, rightGrip]; edges: [frame, barrel] }
+        SeeThrough { level: 2; glass: [leftGrip, rightGrip, cylinder]; edges: [frame, barrel] }
     }
 }

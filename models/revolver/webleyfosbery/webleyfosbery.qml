@@ -114,7 +114,7 @@ ModelScene {
         home: "0,0,-0.40"; Stretch { to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
-        locked: slide.thrownBack || trigger.touchedDown
+        locked: slide.thrownBack
         jumpsOff: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.touchedDown) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
@@ -137,13 +137,13 @@ ModelScene {
         StirrupLatch {
             id: barrelLock
             at: 0.455
-            locked: trigger.touchedDown || hammer.touchedDown || slide.thrownBack
+            locked: slide.thrownBack
         }
     }
     TopBreak {
         id: top
         on: slide; recoils: slide
-        muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
+        muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
         opens: barrelLock.pressed
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
@@ -179,14 +179,13 @@ Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010; outline: [-
         position: "0.33,0,-0.475"; swings: [100,78]
         blocked: safety.Safe || hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3); blockedAngle: "0,96,0"
         disconnected: !slide.Closed
-        locked: cylinder.touchedDown || barrel.touchedDown || slide.touchedDown
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716, 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572] }
     }
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
         position: "0.64,0,-0.34"; swings: [20,72]
         cam: [0,20, 1,70]; apart: Hammer.HalfCocked
-        locked: slide.thrownBack || slide.touchedDown || barrel.touchedDown || barrelLock.touchedDown || slide.Off
+        locked: slide.thrownBack || !slide.In
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { // it closes the gap behind the breech
@@ -201,16 +200,18 @@ Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010; outline: [-
 
     GameController {
         TakeApart {
-            Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
-            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !screw1.Unscrewing && !screw2.Unscrewing }
+            still: rounds.Empty
+            Step { name: "cylinder off"; now: rounds.Empty; brings: cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; whatever: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
         }
         PutTogether {
+            still: rounds.Empty
             Step { name: "slide on"; brings: slide.In && plateL.On && plateR.On && screw1.On && screw2.On }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
             Step { name: "cylinder on"; brings: cylinder.On && barrel.Fitted }
         }
-        SeeThrough { level: 1; glass: [frame, leftGrip, rightGrip, plateL, plateR, barrel] }
+        SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, plateL, plateR, barrel] }
         SeeThrough { level: 2; glass: [frame, leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }
     }
 }

@@ -73,9 +73,8 @@ ModelScene {
         id: stock
         position: "1.7,0,-1.3"; mass: 1.2
         home: "-2.0,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On
+        Stretch { name: "Swinging"; to: "-1.95,0,-0.60"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
+        leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.206, 0.178, 0.185, 0.195]
@@ -101,7 +100,7 @@ ModelScene {
         home: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
+        leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
@@ -121,7 +120,7 @@ ModelScene {
         id: rodCatch
         position: "2.3,-0.1,0.45"; mass: 0.04
         home: "-0.20,0,-0.12"; drawnTo: "-0.16,0,-0.46"; turnsTo: "0,10,0"; toAngle: "0,10,0"
-        leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
+        leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
             by: carrier.caught && !clip.Fitted; at: "-0.14,-0.05,-0.108"; swings: [30,18]
@@ -134,7 +133,7 @@ ModelScene {
         id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
         home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; toAngle: "0,352,0"; fromAngle: "0,0,0"
-        leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
+        leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
@@ -148,7 +147,7 @@ ModelScene {
         id: bulletGuide
         position: "1.3,-0.1,0.45"; mass: 0.03
         home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"
-        leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
+        leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
@@ -156,7 +155,7 @@ ModelScene {
         id: follower
         position: "0.8,-0.1,0.45"; mass: 0.03
         home: "-0.20,0,-0.13"; drawnTo: "-0.18,0,-0.46"
-        leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
+        leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
@@ -175,7 +174,7 @@ ModelScene {
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
-        open: stock.Off && followerRod.Off && rodCatch.Off && feed.Empty; fits: bolt.On
+        open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
         Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003; top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]; bottom: [-1.07,-0.050, -0.76,-0.046, -0.56,-0.032, -0.325,-0.030] }
@@ -186,7 +185,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         position: "-0.5,-0.1,1.0"
-        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+        leavesWhen: carrier.Off
     }
 
     // --- gas, at the muzzle ---
@@ -235,6 +234,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { name: "trigger group out"; brings: triggerGroup.Off }
             Step { name: "stock off"; brings: stock.Off }
@@ -251,7 +251,7 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On }
             Step { name: "trigger group in"; brings: triggerGroup.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, stock, handguard] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, triggerGroup, gasCylinder]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 1; glass: [stock, handguard]; edges: [receiver, body] }
+        SeeThrough { level: 2; glass: [stock, handguard]; edges: [receiver, body, barrel, triggerGroup, gasCylinder, carrier, bolt] }
     }
 }

@@ -61,6 +61,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine; material: "nitrided"
+        rockedLetGo: Stretch.Stays
         position: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
         MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
@@ -86,12 +87,12 @@ ModelScene {
         id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
         home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Open; drag: "0,0,0.22" }
+        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; drag: "0,0,0.22" }
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
         component Side: SlideBody {
@@ -105,8 +106,11 @@ ModelScene {
         Pressed { material: "nitrided"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Block { material: "nitrided"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
         Node { id: vents; Block { material: "engraved"; width: 0.003; middle: 0.0865; bothSides: true; bevel: 0; corners: [-0.80,0.012, -0.06,0.098] } } // little light gets in through its holes
-        Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
-        Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
+        Node { // along the whole shell
+            id: rail
+            Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] }
+            Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
+        }
         Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
         Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
@@ -281,7 +285,8 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
@@ -289,6 +294,7 @@ ModelScene {
             Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "bipod on"; brings: bipod.On && bipodLock.On }
             Step { name: "spring in"; brings: recoilSpring.On }
             Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
@@ -296,6 +302,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine, lugRing] }
-        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine, lugRing]; edges: [recoiling, carrier, bolt] }
+        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine, lugRing]; edges: [recoiling, rail, carrier, bolt] }
     }
 }

@@ -267,7 +267,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
             Step { name: "striker unscrewed"; brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
@@ -277,7 +277,7 @@ ModelScene {
             Step { name: "striker in"; brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }
-        SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, extractor, sleeve] }
+        SeeThrough { level: 1; glass: wood; edges: [receiver, bolt] }
+        SeeThrough { level: 2; glass: [receiver, wood, bolt]; edges: [barrel, extractor, sleeve] }
     }
 }

@@ -110,7 +110,7 @@ ModelScene {
         home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.touchedDown && coverLock.Open && (selector.Off || !selectorLever.Free)
+        leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]; outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] } // drawn down behind
@@ -161,14 +161,14 @@ ModelScene {
         id: leftGuard
         at: 0.062
         position: "2.2,0,-0.65"
-        Stretch { name: "Tilted"; to: "-1.43,0,0.06"; letGo: Stretch.Nearer } // forward out of the receiver's edge
+        Stretch { name: "Tilted"; to: "-1.43,0,0.06" } // forward out of the receiver's edge
         Stretch { to: "-1.50,0,0.45" }
     }
     GuardHalf {
         id: rightGuard
         at: -0.062
         position: "2.2,-0.16,-1.05"
-        Stretch { name: "Tilted"; to: "-1.43,0,-0.06"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; to: "-1.43,0,-0.06" }
         Stretch { to: "-1.50,0,-0.45" }
     }
 
@@ -178,7 +178,7 @@ ModelScene {
         position: "-2.5,0,0.75"; mass: 0.04
         home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: pusher.Pressed && ring.On && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Pressed
+        freeWhen: (pusher.Pressed || pusher.Off) && leftGuard.Off && rightGuard.Off
         sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
@@ -189,7 +189,7 @@ ModelScene {
         home: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
-        leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
+        leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && leftGuard.Off && rightGuard.Off; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
@@ -198,8 +198,8 @@ ModelScene {
         id: pusherSpring
         position: "2.3,0,1.35"; mass: 0.01
         home: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
-        leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
-        Coil { follows: pusherCollar; by: !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
+        leavesWhen: pusher.Off
+        Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
@@ -214,7 +214,7 @@ ModelScene {
         Block { visible: false; width: 0.03; middle: -0.115; corners: [0.56,-0.09, 0.72,0.37] } // what lies on the table
         Toggle { // closes the handle's slot
             id: selectorLever
-            locked: trigger.touchedDown && selectorLever.Fire; handsTo: selector; handsWhen: selector.Off
+            handsTo: selector; handsWhen: selector.Off
             position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
@@ -242,7 +242,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
-            locked: !triggerGroup.On || selector.Off || selectorLever.Free
+            locked: selector.Off
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
@@ -273,14 +273,15 @@ ModelScene {
 
     RifleRounds {
         chamber: -0.77; muzzle: -3.92
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 830
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
@@ -292,6 +293,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
@@ -303,6 +305,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, magazine, cover]; edges: [carrier, leftGuard, rightGuard, selector, triggerGroup] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, cover, leftGuard, rightGuard, triggerGroup, butt]; edges: [carrier, bolt, barrel, selector] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, cover, leftGuard, rightGuard, triggerGroup]; edges: [carrier, bolt, barrel, selector] }
     }
 }

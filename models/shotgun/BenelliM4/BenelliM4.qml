@@ -60,15 +60,15 @@ ModelScene {
             restocks: carrier.Back
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
-        ShellLifter { // a shot lets a shell onto it, and so does the lever; drawing the handle does not
+        ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.thrownBack || releaseLever.touchedDown || (hammer.Fallen && carrier.Closed)
+            takes: carrier.back > 0.9 || releaseLever.touchedDown
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
             handsTo: triggerGroup; handsWhen: groupPin.On && triggerGroup.On && lifter.Empty && !feed.AtLips
-            lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
+            lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
             at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
@@ -106,7 +106,8 @@ ModelScene {
         id: carrier; material: "blued"
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
-        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
+        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03 // at its front its spring no longer reaches it
+        locked: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
@@ -243,7 +244,7 @@ ModelScene {
         fittedTo: barrel; mass: 0.02; seat: 0.12
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
-        leavesWhen: (barrel.Off || (rightGuard.Off && leftGuard.Off))
+        leavesWhen: rightGuard.Off && leftGuard.Off
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
@@ -255,13 +256,13 @@ ModelScene {
     Valve {
         id: rightValve
         side: -1; position: "-0.5,-0.1,1.5"
-        fitsWhen: (barrel.Off || (rightGuard.Off && leftGuard.Off)) && !rightPiston.Sliding
+        fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
         TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
         position: "-0.5,-0.1,1.75"
-        fitsWhen: (barrel.Off || (rightGuard.Off && leftGuard.Off)) && !leftPiston.Sliding
+        fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
         TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
     component Piston: GasPiston {
@@ -275,13 +276,13 @@ ModelScene {
     Piston {
         id: rightPiston
         side: -1; position: "-1.1,-0.1,1.5"
-        freeWhen: rightValve.Off && (barrel.Off || (rightGuard.Off && leftGuard.Off))
+        freeWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
         position: "-1.1,-0.1,1.75"
-        freeWhen: leftValve.Off && (barrel.Off || (rightGuard.Off && leftGuard.Off))
+        freeWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 
@@ -289,6 +290,7 @@ ModelScene {
         id: triggerGroup; material: "polymer"
         position: "-1.4,0,0.75"; mass: 0.25
         home: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; toAngle: "0,8,0"
+        locked: triggerGroup.On && !triggerGroup.touchedDown // only the bolt release lets it drop
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
@@ -354,20 +356,22 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-1.875,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: !barrel.On }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: !barrel.On && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0" }
 
     MagazineGun {
         readyToFire: true
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [handle, carrier, tube, spare8]; through: receiver }
+            still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [handle, carrier]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
-            Step { name: "handle and carrier off"; brings: handle.Off && carrier.Off }
+            Step { name: "handle and carrier off"; brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
             Step { name: "bolt out"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { name: "trigger group out"; brings: groupPin.On && triggerGroup.Off }
+            Step { name: "trigger group out"; brings: groupPin.On && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
             Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
         }
         PutTogether {
+            still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
             Step { name: "trigger group in"; brings: triggerGroup.On && groupPin.Off }
             Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }

@@ -62,7 +62,7 @@ ModelScene {
         id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.touchedDown
+        driven: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
@@ -201,8 +201,8 @@ ModelScene {
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: housingPin.Off && !trigger.touchedDown && !lifter.Arriving && !feed.AtLips
-        fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
+        leavesWhen: housingPin.Off && !trigger.touchedDown
+        fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
@@ -219,7 +219,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger
-            locked: housingPin.Off || triggerHousing.touchedDown
+            locked: housingPin.Off || triggerHousing.touchedDown || safety.touchedDown
             pinX: 1.22
             blocked: safety.On || hammer.Notched; disconnected: !foreEnd.Closed
         }
@@ -250,12 +250,13 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }
-    ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: barrel.Off }
+    ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !foreEnd.Off; still: bullet.Unfired; handles: [foreEnd, actionLock]; through: receiver }
+            still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, actionLock]; through: receiver }
             Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
             Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
@@ -263,6 +264,7 @@ ModelScene {
             Step { name: "elevator out"; brings: elevator.Off; through: receiver }
         }
         PutTogether {
+            still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In; through: receiver }
             Step { name: "bolt slide in"; brings: boltSlide.On; through: receiver }
             Step { name: "shell stops in"; brings: cartridgeStop.On && interrupter.On; through: receiver }
@@ -270,7 +272,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.On }
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood, magazineTube, triggerHousing] }
-        SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood]; edges: [stock, slideTube, barrel, bolt, cartridgeStop, interrupter, elevator] }
+        SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
+        SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]; edges: [stock, foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
     }
 }

@@ -52,7 +52,7 @@ ModelScene {
         ShellLifter {
             id: lifter
             open: action.back > 0.9; outlet: outlet
-            takes: action.back > 0.97 && !cutoff.touchedDown
+            takes: action.back > 0.97 && !cutoff.touchedDown && cap.On
         }
         LifterPlate {
             id: lifterPlate; material: "blued"
@@ -309,16 +309,17 @@ ModelScene {
         readyToFire: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired; handles: [autoSafety, handle, action]; through: receiver }
-            Step { name: "cap off"; brings: cap.Off }
+            Step { name: "cap off"; brings: cap.Off; still: bullet.Unfired }
             Step { name: "barrel off"; brings: barrel.Off }
-            Step { name: "handle out"; brings: handle.Off }
-            Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off; through: receiver }
+            Step { name: "handle out"; brings: handle.Off; through: receiver }
+            Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off }
         }
         PutTogether {
-            Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In; through: receiver }
+            still: feed.Empty && tube.Empty && lifter.Empty
+            Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In }
             Step { name: "handle in"; brings: handle.On }
-            Step { name: "barrel on"; brings: barrel.On }
-            Step { name: "cap on"; brings: cap.On }
+            Step { name: "barrel on"; brings: barrel.On; still: bullet.Unfired }
+            Step { name: "cap on"; brings: cap.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
         SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }

@@ -33,9 +33,9 @@ ModelScene {
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
-        FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until the handle is drawn again; before, the bolt is in its way
+        FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7) || (handle.touchedDown && bolt.caught)
+            startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -47,7 +47,7 @@ ModelScene {
             position: "-0.06,0,-0.445"; fromAngle: "0,0,10"; toAngle: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
-            Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 1 }
             Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
@@ -57,7 +57,7 @@ ModelScene {
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
             id: trigger
-            locked: !receiver.On
+            locked: !receiver.On || selector.touchedDown
             blocked: selector.Safe; takeUp: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
@@ -68,7 +68,7 @@ ModelScene {
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
-            locked: receiver.Off || !magazine.Off || (gun.comingApart && feed.Chambered) // the handles, by which one unloads, no longer reach the bolt then
+            locked: !receiver.On || !magazine.Off
             position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }
         }
@@ -79,7 +79,7 @@ ModelScene {
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
-        pushedOut: receiverLock.pressed; leavesWhen: magazine.Off && receiverLock.pressed; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
+        pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "nitrided"
@@ -162,9 +162,8 @@ ModelScene {
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.touchedDown }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.touchedDown }
-        RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
         home: "0.5,0,0"; Stretch { to: "-0.60,0,0.25" }
-        open: receiver.Off && !hammer.Fallen; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
+        open: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
@@ -198,7 +197,7 @@ ModelScene {
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
-        leavesWhen: receiver.Off && bolt.Off; fitsWhen: triggerGroup.On
+        leavesWhen: bolt.Off
         sounds: "metal"
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
         Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" } // grooves, so that it does not slip
@@ -208,7 +207,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
-        startAngle: "0,0,-90"; fallsOut: receiver.Off
+        startAngle: "0,0,-90"
         lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
@@ -216,6 +215,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }
             Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver] }
@@ -223,13 +223,14 @@ ModelScene {
             Step { name: "trigger group out"; brings: buttPlate.Off && triggerGroup.Off; through: shell }
         }
         PutTogether {
-            Step { name: "butt plate on"; brings: triggerGroup.On && buttPlate.On; through: shell }
-            Step { name: "bolt in"; brings: bolt.In; through: shell }
+            still: bullet.Unfired
+            Step { name: "butt plate on"; brings: triggerGroup.On && buttPlate.On }
+            Step { name: "bolt in"; brings: bolt.In }
             Step { name: "receiver on"; brings: receiver.On }
             Step { name: "magazine on"; brings: magazine.On }
         }
-        SeeThrough { when: receiver.Off && !(bolt.Off && triggerGroup.Off); glass: shell } // one looks and reaches in
+        SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // one looks and reaches in
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
-        SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
     }
 }

@@ -137,7 +137,7 @@ KalashnikovAction {
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 320
+        ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 
@@ -158,10 +158,10 @@ KalashnikovAction {
             Step { name: "spring in"; brings: spring.On }
             Step { name: "cover on"; brings: cover.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe && hammer.Fallen }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
-        SeeThrough { level: 1; glass: [receiver, cover, magazine]; edges: [breech, handguard, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, brake, carrier, slower, slowerHead, selector, screw] }
+        SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
+        SeeThrough { level: 2; glass: [receiver, breech, cover, magazine, handguard, handguardLock, screw, silencer, baffles]; edges: [barrel, carrier, selector] }
     }
 }

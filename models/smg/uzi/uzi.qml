@@ -45,41 +45,28 @@ ModelScene {
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
 
-    Toggle { // in two under the box, as it is drawn here; pulled out it straightens, and may rest half-way
+    SlidingPart { // in two under the box, as it is drawn here; pulled out it straightens
         id: stock; material: "parkerised"
-        position: "0.86,0,-0.145"; fromAngle: "0,305,0"; passes: true
-        Notch { name: "Folded"; at: 305 }
-        Notch { name: "HalfOpen"; at: 220 }
-        Notch { name: "Open"; at: 135 }
-        soundToggle: "stockFold"
+        apart: "Fitted"
+        home: "0.86,0,-0.145"; allAngles: "0,305,0"
+        Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
+        closesWhen: stock.out < 0.8 // else it goes on, and locks
+        soundHome: "stockFold"
         Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034; outline: [0.895,-0.124, 0.895,-0.196, 0.403,-0.210, 0.403,-0.137] }
         Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         DrivenPlate { // springs aside before the stock locks, and back into it
-            id: stockLock; by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
+            id: stockLock; by: stock.Open && stock.out; led: [0.6,0, 0.8,1, 0.95,1, 1,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
             material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
         DrivenPin {
-            id: stockButt; by: stock.at; led: [0.9,0, 2,1]; at: "0.439,0,-0.176"; swings: [222,40]
+            id: stockButt; by: stock.Open && stock.out; at: "0.439,0,-0.176"; swings: [222,40]
             material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
             Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006; top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]; bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] } // pressed hollow, for the shoulder
             Pressed { y: 0.075; bothSides: true; line: [0.936,0.0, 0.944,-0.19, 0.934,-0.38]; width: 0.014; out: -0.005; soft: 0.005 }
         }
-    }
-
-    BoxMagazine {
-        id: magazine
-        material: "parkerised"; position: "0.55,0,-1.02"; mass: 0.2
-        lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
-        home: "0.0,0,-0.2"
-        Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        fitsWhen: lower.On; givesWay: 0.25
-        sounds: "steelMagazine"
-        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
-        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 } // through the floor plate's hole the stud that holds it
-        Pin { angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0.004; radius: 0.02; from: 1.16; to: 1.174 }
-        Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
     }
 
     SlidingPart { // its nut screws it to the box
@@ -170,7 +157,7 @@ ModelScene {
         home: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
+        freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
@@ -239,6 +226,21 @@ ModelScene {
         }
     }
 
+    BoxMagazine {
+        id: magazine
+        fittedTo: lower
+        material: "parkerised"; position: "0.55,0,-1.02"; mass: 0.2
+        lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
+        home: "0.0,0,-0.2"
+        Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
+        fitsWhen: lower.On; givesWay: 0.25
+        sounds: "steelMagazine"
+        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 } // through the floor plate's hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0.004; radius: 0.02; from: 1.16; to: 1.174 }
+        Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
+    }
+
     SubmachineRounds {
         id: shots
         face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
@@ -248,16 +250,16 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; handles: handle }
-            Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; through: box }
+            Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: handle }
+            Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { name: "barrel out"; brings: barrelNut.Off && barrel.Off }
             Step { name: "lower off"; brings: lowerPin.Off && lower.Off }
         }
         PutTogether {
             Step { name: "lower on"; brings: lower.On && lowerPin.On }
             Step { name: "barrel in"; brings: barrel.On && barrelNut.On }
-            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; through: box }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; still: bullet.Unfired; through: box }
+            Step { name: "magazine in"; brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
