@@ -6,7 +6,7 @@ ModelScene {
     id: action
     required property SlidingPart cover   // which holds the return spring
     required property MagazineFeed feed
-    property bool triggerBars: false      // held, it keeps the selector on safe, too
+    property bool triggerBars: false      // held, it keeps the selector on safe, too; and a held selector keeps the trigger
     property alias fixed: receiver.data   // what else is fast on the receiver
     property alias strikes: striking.strikes
     property alias fits: carrier.fits
@@ -109,6 +109,7 @@ ModelScene {
 
     Trigger {
         id: trigger
+        locked: action.triggerBars && selector.touchedDown
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
