@@ -11,6 +11,7 @@ KalashnikovAction {
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
     property alias magazineRibbed: magazine.ribbed
+    property alias muzzleSpeed: feed.muzzleSpeed
     readonly property var follower: magazine.follower
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
