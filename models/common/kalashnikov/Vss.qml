@@ -91,7 +91,7 @@ ModelScene {
         home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
-        leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
+        leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
@@ -103,10 +103,10 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: cover.touchedDown
+        locked: cover.touchedDown || carrier.thrownBack
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.touchedDown || striker.touchedDown // the hammer drives it, too; whoever takes these pushes it home
+        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) // the hammer drives it, too
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
         home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
@@ -152,8 +152,8 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && spring.Off && hammer.Fallen // a cocked one squeezes it tight
-        fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
+        leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked one squeezes it tight
+        fitsWhen: spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
@@ -171,7 +171,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.0,0,0.145"; time: 0.05 }
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.36,0,0.185"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && carrier.Closed
+        leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -198,7 +198,6 @@ ModelScene {
 
     Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
         id: safety
-        locked: safety.Fire && (trigger.touchedDown || (spring.Off && fireSpring.On)) // else a finger at the spring behind it would flick it
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there
