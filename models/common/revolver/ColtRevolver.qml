@@ -49,7 +49,7 @@ ModelScene {
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
-        locked: cover.Off || !crane.Fitted || trigger.touchedDown || hammer.touchedDown
+        locked: cover.Off || !crane.Fitted
         staysIn: cover.On && !crane.Fitted
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
@@ -121,7 +121,6 @@ ModelScene {
         id: trigger
         position: "0.385,0,-0.455"; swings: [100,70]
         pushed: hammer.cocked; kick: 26; restsOnHammer: true
-        locked: cylinder.touchedDown || crane.touchedDown
         Extrusion { material: colt.finish; width: 0.074; bevel: 0.012; round: 0.03; outline: [0.325,-0.440, 0.385,-0.407, 0.432,-0.425, 0.428,-0.495, 0.418,-0.558, 0.398,-0.616, 0.367,-0.667, 0.331,-0.706, 0.298,-0.724, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.45"; swings: [10,36]; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] } // the hand that turns the cylinder
@@ -130,8 +129,6 @@ ModelScene {
         id: hammer
         position: "0.66,0,-0.33"; swings: [20,68]
         doubleAction: trigger; fires: swing.rounds
-        locked: cylinder.touchedDown || crane.touchedDown
-        blocked: crane.Open // by the latch; cocked, it would keep the cylinder from closing
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // the rebound lever: off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
