@@ -251,6 +251,7 @@ void Chambers::renewCases()
 {
     auto live = loose().size();
     m_isRenewed = false;
+    if (std::ranges::count(m_rounds, true, &ChamberRound::isFired) < renewsFrom) return;
     for (ChamberRound *round : m_rounds) {
         if (live >= count + carried || !round->isFired || round->isIn()) continue;
         round->lay();

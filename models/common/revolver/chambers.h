@@ -62,6 +62,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(bool, full, true) // as firing begins; else its rounds lie on the table, or are carried
     SCENE_OPTION(int, spares, 0) // rounds beyond those that it holds
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
+    SCENE_OPTION(int, renewsFrom, 1) // fired cases, in it and on the table, before those there are whole again
     SCENE_OPTION(QVector3D, sparesAt, {}) // on the table
     SCENE_OPTION(QVector3D, sparesStep, {})
     SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way in
