@@ -1,5 +1,4 @@
 #include "guicontroller.h"
-#include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/textlines.h"
 
@@ -9,19 +8,9 @@ SCENE_TYPE(GUIController)
 
 void GUIController::onStartGame()
 {
-    longestHelp.clear();
     txtTutorHelp.clear();
-    for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
-        for (const QString &line : i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)).split('\n')) // it shows one at a time
-            if (line.size() > longestHelp.size()) longestHelp = line;
     emit changed();
     emit timerChanged();
-}
-
-void GUIController::setHeadroom(float share)
-{
-    m_headroom = share;
-    if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->ShowAll();
 }
 
 void GUIController::setTutorString(const QString &tutor_str)

@@ -29,8 +29,6 @@ class GUIController : public Node {
     SHOWS(bool, objDisassembledIndicator, game->field_strip_state == GameController::all_detached)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
     SHOWS(bool, isTutorHelpShown, game->isTutorial())
-    SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need
-    Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
     SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the one for glass
     SHOWS(bool, btnWaterLevel, btnTimeScale() && game->firesUnderWater)
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
@@ -58,8 +56,7 @@ public:
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
-    float headroom() const { return m_headroom; }
-    void setHeadroom(float share);
+    float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; } // share of the screen, at its top: two lines of text, or the readings
 
     Q_INVOKABLE void actionPause() { game->Pause(); }
     Q_INVOKABLE void actionResume() { game->Resume(); }
@@ -84,6 +81,5 @@ private:
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
     AudioSource audioSource;
-    float m_headroom = 0.074f;
     float m_rateSince = 0; // s, game time
 };

@@ -285,9 +285,7 @@ void lookAtRoom(Bench &bench)
     for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
-        constexpr float LettersInLine = 120, Line = 26, Margins = 38; // at 1280 x 720
-        const float strip = Margins + Line * std::ceil(float(bench.game.guiCtrl->longestHelp.size()) / LettersInLine);
-        bench.game.guiCtrl->setHeadroom(strip / 720);
+        const float strip = 720 * bench.game.guiCtrl->headroom();
         bench.hand.wait(2);
         for (int step = 0; !bench.game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
             const AnimationClip clip = AnimationClip::load(bench.game.tutor_animation->fileOf(bench.game.tutor_animation->clipName(mode, step)));
@@ -421,7 +419,6 @@ void lookAtTable(Bench &bench, const QString &when, float much)
 void lookAtHeaps(Bench &bench)
 {
     bench.game.StartGame(GameModes::attaching);
-    bench.game.guiCtrl->setHeadroom(0.12f); // two lines of text
     bench.wait(2);
     lookAtTable(bench, {}, 0.15f);
     bench.game.FlipRootDetail();

@@ -26,19 +26,6 @@ FocusScope {
     readonly property real widestHelp: width - Theme.px(48) - 5 * Theme.gap - 2 * Theme.pad - Math.max(Theme.px(48), taken(badge)) - taken(clock) - taken(rate)
     function taken(reading) { return reading.visible ? reading.width + Theme.gap : 0 }
 
-    UiText {
-        id: longest
-        visible: false
-        width: overlay.widestHelp
-        text: overlay.gui.longestHelp
-        lineHeight: 1.1
-    }
-    Binding {
-        target: overlay.gui
-        property: "headroom"
-        value: overlay.gui.isTutorHelpShown ? Math.min(0.4, (longest.implicitHeight + 4 * Theme.gap) / Math.max(1, overlay.height)) : 0.074
-    }
-
     Rectangle { // one strip along the edge: what stands free and has a border is a button
         anchors.fill: readings
         color: Theme.plate
