@@ -220,7 +220,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
+        position: "-1.3,-0.05,1.42"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
