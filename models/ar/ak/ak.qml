@@ -5,7 +5,7 @@ import Armourer
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
-    rate: 600; milled: true; triggerBars: true; carrierOf: "bright"; delays: false; sideRail: false; gripOf: ""
+    rate: 600; milled: true; triggerBars: true; triggerKick: 19; carrierOf: "bright"; delays: false; sideRail: false; gripOf: ""
     fixed: [
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 }, // lightens it
         Pressed { y: 0.092; bothSides: true; outline: [0.40,0.062, 0.40,0.088, 1.04,0.088, 1.055,0.062]; round: 0.01; out: -0.008; soft: 0.012 }, // set in under the cover

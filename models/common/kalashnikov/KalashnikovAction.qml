@@ -31,6 +31,7 @@ ModelScene {
     property real pistonTo: -1.25         // x of its front end
     property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
     property alias triggerDrawn: trigger.drawn
+    property alias triggerKick: trigger.kick
     property string gripOf: "polymer"     // "" has a grip of its own
     property bool guarded: !bullpup       // false: and a trigger guard of its own, too
     property alias selectorApart: selector.apart

@@ -84,7 +84,7 @@ ModelScene {
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.pressed; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
+        leavesWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
@@ -92,7 +92,7 @@ ModelScene {
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
-        locked: magazine.On || barrel.Off || boltCarrier.back < 0.2 // the pan hides it
+        locked: barrel.Off || boltCarrier.back < 0.2
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
@@ -115,7 +115,7 @@ ModelScene {
         fittedTo: barrel
         position: "1.8,-0.08,1.75"; mass: 0.06
         home: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && gasAdjustor.Off; fitsWhen: barrel.Off
+        leavesWhen: barrel.Off && gasAdjustor.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
@@ -145,7 +145,7 @@ ModelScene {
         home: "0.74,0,-0.20"; seat: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; letGo: Stretch.Stays }
-        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.In && gripLock.Off
+        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
@@ -205,8 +205,8 @@ ModelScene {
         id: boltCarrier; material: "steel"
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
-        FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
+        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
+        FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         home: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
         open: grip.Off && fixatorLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
@@ -220,7 +220,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
+        position: "-1.3,-0.05,1.42"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
@@ -240,7 +240,7 @@ ModelScene {
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
         home: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0) }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
+        leavesWhen: bolt.Off; fitsWhen: firepin.On
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
@@ -258,7 +258,7 @@ ModelScene {
         fittedTo: bolt
         position: "-2.9,-0.05,1.6"; mass: 0.03
         home: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
-        freeWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
+        freeWhen: boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }
@@ -289,7 +289,7 @@ ModelScene {
         position: "-3.6,-0.05,0.95"; mass: 0.04
         home: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
-        leavesWhen: boltCarrier.Off && recoil.Off; fitsWhen: boltCarrier.Off && recoil.Off && piston.Off
+        freeWhen: boltCarrier.Off && recoil.Off && piston.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: fixatorLever
@@ -365,8 +365,8 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
-        SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
+        SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off }
+        SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off }
         DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""; width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] } // holds the folded legs together
     }
     ScrewedPart {
@@ -418,7 +418,7 @@ ModelScene {
             Step { name: "barrel in"; brings: barrel.Fitted; handles: [boltCarrier, barrel] }
             Step { name: "pan on"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, shroud, frame, panCover] }
-        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, panCover, wood, bolt]; edges: [barrel, arrestor, grip] }
+        SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }
+        SeeThrough { level: 2; glass: [body, shroud, magazine, magLock, bolt]; edges: [grip, frame, wood, panCover, barrel, boltLockerL, boltLockerR] }
     }
 }

@@ -49,8 +49,8 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.touchedDown && bolt.Closed && magazine.Off; pushedHome: magazine.On
-        fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
+        leavesWhen: hammer.Cocked && !hammer.touchedDown && bolt.Closed && magazine.Off
+        fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
             thickness: 0.024; corners: 0.02; bevel: 0.003; section: [0.121,-0.80, 0.121,-0.067, 0.112,-0.0545, 0.112,0.10]
@@ -87,7 +87,6 @@ ModelScene {
             PanelScrew { material: "rustblue"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
             Strip { width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
-        Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
@@ -109,14 +108,6 @@ ModelScene {
             Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
-        TopLoadedStack {
-            id: rounds
-            position: "0.38,0,-0.135" // base of the top round
-            capacity: 10; loaded: 10; left: 2; pitch: 0.05; side: 0.043
-            open: bolt.back > 0.85; kept: magazine.On; outlet: outlet
-            letsRun: bolt.touchedDown; restocks: bolt.Closed
-            TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
-        }
         CatchPlate { // a stud in front of the floor
             id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
@@ -124,22 +115,22 @@ ModelScene {
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
 
-    SlidingPart { // the magazine's floor, with follower and spring: the rest of it is the frame
+    Magazine { // its floor with spring, follower and rounds: the rest of it is the frame
         id: magazine
         fittedTo: grip
         position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
         home: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Off }
+        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
-        leavesWhen: !grip.Sliding; fitsWhen: grip.On
+        closesWhen: !grip.Sliding
         sounds: "steelMagazine"
         Extrusion { material: "rustblue"; width: 0.238; bevel: 0.007; round: 0.008; outline: [0.030,-0.7185, 0.018,-0.7015, 0.400,-0.7015, 0.388,-0.7185] }
         Block { material: "rustblue"; width: 0.180; bevel: 0.002; corners: [0.035,-0.704, 0.385,-0.688] } // its rim reaches into the frame
         Block { visible: false; width: 0.236; corners: [0.003,-0.718, 0.41,-0.20] } // what lies on the table
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
-            by: magazine.Off
+            by: magazine.Off && rounds.Empty
             position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
             DrivenPlate { // rises as the rounds leave
                 id: follower; by: rounds.count; led: [0,0, 10,1]; at: "0,0,-0.17"; goes: "0,0,-0.48"; width: 0.16; bevel: 0.008; corners: [0.03,-0.195, 0.38,-0.175]
@@ -147,6 +138,12 @@ ModelScene {
             }
         }
         Node { position: "0.2,0,-0.17"; angles: "0,90,0"; Spring { from: 0.03; to: 0.52; radius: 0.07; wire: 0.014; turns: 8; pressedBy: follower } } // level with the follower
+        stack: TopLoadedStack {
+            id: rounds
+            position: "0.38,0,-0.135" // base of the top round
+            capacity: 10; pitch: 0.05; side: 0.043; openBelow: true
+            open: magazine.On && bolt.back > 0.85; restocks: bolt.Closed
+        }
     }
     Carrier {
         id: bolt; material: "steel"
@@ -155,7 +152,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way,
-        FrontStop { at: 0.445; when: !clip.Off || rounds.passing > 0 || rounds.waits }      // or a clip, or a hand that puts in round after round
+        FrontStop { at: 0.445; when: !clip.Off } // or a clip
         home: "0.49,0,0"; Stretch { to: "1.8,0,0" }
         open: boltLock.Off
         sounds: "lightSlide"
@@ -175,7 +172,7 @@ ModelScene {
         id: breechLock
         position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
         home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.48"; turnsTo: "0,-12,0"; letGo: Stretch.Home
-        leavesWhen: grip.Off && innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
+        leavesWhen: innerBlock.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         Block { visible: false; width: 0.12; corners: [0.58,-0.215, 0.89,-0.07] } // what lies on the table
@@ -198,7 +195,7 @@ ModelScene {
         id: innerBlock
         position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
         home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.60"; letGo: Stretch.Nearer
-        leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
+        leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.Closed
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         RidingSear {
@@ -248,7 +245,7 @@ ModelScene {
         home: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off && innerBlock.Off; fitsWhen: innerBlock.Off
+        leavesWhen: innerBlock.Off
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
@@ -264,7 +261,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.75,0,0.65"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
-        leavesWhen: grip.Off && innerBlock.Off && firingPin.Off; fitsWhen: firingPin.Off && bolt.In
+        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.In
         sounds: "pin"
         Block { width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
@@ -283,7 +280,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "steel"
-        fitsWhen: grip.On && bolt.back > 0.9; thrownOffWhen: bolt.touchedDown && bolt.back < 0.93 // whoever takes it off the clip has done with that
+        fitsWhen: grip.On && bolt.back > 0.9
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.36
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
@@ -292,7 +289,7 @@ ModelScene {
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
         Block { width: 0.008; middle: 0.052; bothSides: true; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98] }
     }
-    LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
+    AmmoBox { position: "-2.45,-0.07,-0.95" }
 
     PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
@@ -305,7 +302,8 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
+            still: feed.Empty
+            Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
             Step { name: "frame off"; brings: grip.Off }
             Step { name: "lockwork off"; brings: innerBlock.Off && breechLock.Off }
@@ -314,6 +312,7 @@ ModelScene {
             Step { name: "bolt out"; brings: recoilSpring.Off && bolt.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "bolt in"; brings: recoilSpring.On && bolt.In }
             Step { name: "bolt stop in"; brings: boltLock.On; through: receiver }
             Step { name: "firing pin in"; brings: firingPin.On }
@@ -321,7 +320,7 @@ ModelScene {
             Step { name: "frame on"; brings: grip.On }
             Step { name: "magazine floor on"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grip, gripPanels, gripInner]; edges: [barrel, receiver] }
+        SeeThrough { level: 1; glass: [grip, gripPanels, gripInner, magazine]; edges: [barrel, receiver] }
         SeeThrough { level: 2; glass: [grip, gripPanels, gripInner, barrel, receiver, magazine]; edges: [bolt, innerBlock] }
     }
 }

@@ -98,7 +98,7 @@ ModelScene {
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         StopLever {
             id: stopLever; material: "nitrided"
-            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing) // whoever takes it apart means the whole
+            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing) // a finger that lets the slide run home keeps hold of the lever alone
             position: "-0.10,0,-0.185"
             ForgedLever {
                 wall: 0.125; stands: [0.018, 0.018, 0.018, 0.021, 0.030, 0.035, 0.035]; groove: [0.078,-0.176, 0.078,-0.142]; apart: 0.015
@@ -142,7 +142,7 @@ ModelScene {
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
+        leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
@@ -162,7 +162,7 @@ ModelScene {
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
-        fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
+        fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled
         sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] } // looks out behind
@@ -175,7 +175,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
         home: "0.50,0,0"; drawnTo: "0.50,0,-0.45"; letGo: Stretch.Home
-        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
+        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -201,7 +201,7 @@ ModelScene {
         home: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bolt.On
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }
@@ -218,13 +218,15 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: feed.Empty
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
-            Step { name: "slide off"; brings: slideStop.Off && slide.Off; still: trigger.Pulled }
-            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
+            Step { name: "slide off"; brings: slideStop.Off && slide.Off }
+            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "barrel in"; brings: barrel.On && bolt.On }
             Step { name: "springs in"; brings: recoilGuide.On && firingPin.On }
             Step { name: "slide on"; brings: slide.In && slideStop.On }
@@ -232,6 +234,6 @@ ModelScene {
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, slide] }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, bolt, ejector, trigger, slideStop] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, bolt, ejector, trigger] }
     }
 }

@@ -38,7 +38,7 @@ ModelScene {
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
-            locked: cover.touchedDown
+            locked: !cover.Off && (cover.touchedDown || safety.touchedDown)
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnected: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
@@ -67,7 +67,7 @@ ModelScene {
             apart: 1
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
-            Notch { name: "Locked"; at: 40; when: upper.On }
+            Notch { name: "Locked"; at: 40 }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.11,0.028, 0.11,0] }
             ForgedLever {
@@ -113,7 +113,7 @@ ModelScene {
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
-        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
+        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.In && crankAxis.On
         sounds: "latchHeavy"
         Node {
             id: barrel
@@ -165,7 +165,7 @@ ModelScene {
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.touchedDown && upper.On }
         home: "0.45,0,0"; Stretch { to: "1.0,0,0" }
-        open: crankAxis.Off && upper.Off; fits: upper.Off
+        open: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
@@ -238,7 +238,7 @@ ModelScene {
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
         home: "0.36,0,-0.01"; drawnTo: "0.68,0,-0.32"
-        freeWhen: crank.Off && strikerStop.Off
+        freeWhen: strikerStop.Off
         Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }
@@ -274,20 +274,22 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: crank }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
+            Step { name: "chamber checked"; now: feed.Empty; still: upperLock.Locked; handles: crank }
             Step { name: "barrel off"; brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
             Step { name: "toggle off"; brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
             Step { name: "toggle on"; brings: crank.In && crankAxis.On }
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: crank.Off && !striker.Off; glass: breechblock } // what is to be drawn out of it lies all inside
-        SeeThrough { level: 1; glass: [frame, grips, upper, cover] }
-        SeeThrough { level: 2; glass: [frame, grips, upper, cover, magazine]; edges: [barrel, breechblock, linkSeat, frontLink, sear] }
+        SeeThrough { level: 1; glass: [frame, grips, upper, barrel]; edges: cover }
+        SeeThrough { level: 2; glass: [frame, grips, upper, barrel, cover, magazine]; edges: [breechblock, sear] }
     }
 }

@@ -157,7 +157,6 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.03; outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
         Extrusion { material: "nitrided"; width: 0.114; bevel: 0.003; outline: [0.452,0.092, 0.462,0.112, 0.480,0.126, 0.572,0.132, 0.576,0.092] }
         Extrusion { material: "nitrided"; width: 0.044; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.470,0.110, 0.484,0.128, 0.508,0.142, 0.534,0.150, 0.570,0.150, 0.574,0.110] }
-        Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideFiringPin { rear: 0.59; collar: 0.47 }
         SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
@@ -184,7 +183,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
         home: "-1.14,0,0"
-        Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Turned"; turnsTo: "120,0,0" }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
@@ -200,7 +199,15 @@ ModelScene {
         Stretch { to: "0.05,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
-        Coil { follows: springSeat; by: !guide.Off && bushing.On; from: -1.75; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 } // without it the spring jumps out
+        Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.58, 1,1] } // by the slide's front
+        Lever { // its free end: without the bushing it jumps out, and a finger can press it
+            id: springEnd; fittedTo: guide
+            home: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.at; leavesWhen: bushing.Off
+            Stretch { to: "-0.60,0,-0.145" }
+            Rod { id: springTip; from: -1.75; to: -1.74; axis: -0.145; radius: 0.03 }
+            TouchBox { position: "-1.70,0,-0.145"; size: "0.16,0.12,0.12" }
+        }
+        Coil { by: springEnd.out; from: -1.75; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 }
     }
 
     PistolMagazine {

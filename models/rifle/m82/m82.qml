@@ -142,17 +142,17 @@ ModelScene {
         }
         // whoever lifts it by scope or handle while those are fixed to it
         TouchBox { position: "1.03,0,0.33"; size: "1.68,0.08,0.24" }
-        TouchBox { position: "-0.13,0,0.28"; size: "0.52,0.20,0.12" }
+        TouchBox { position: "-0.38,0,0.28"; size: "0.52,0.20,0.12" }
         Node { // its springs draw the barrel home
             Spring { position: "0,0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
             Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
         }
     }
-    DrawnPart { // two screws clamp it to the rail
+    RailSight { // two screws clamp it to the rail
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
-        home: "0.90,0,0.25"; drawnTo: "1.50,0,0.25"
+        home: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.55"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -162,20 +162,20 @@ ModelScene {
         MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
         MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
     }
-    DrawnPart {
+    RailSight {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; mass: 0.3
-        home: "0.12,0,0.20"; drawnTo: "-0.30,0,0.20"
+        home: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.50"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
-        Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
+        Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         DrivenPlate { // it folds down as soon as nobody can carry the rifle by it
-            by: upper.Off || carryHandle.Off; at: "0.13,0,0.22"; toAngle: "75,0,0"
-            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300]
-            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.42,0, -0.42,0.034, -0.40,0.042, 0.02,0.042, 0.05,0.034, 0.05,0] }
+            by: upper.Off || carryHandle.Off; at: "-0.12,0,0.22"; toAngle: "75,0,0"
+            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [-0.185,0.205, -0.085,0.205, -0.085,0.320, -0.115,0.372, -0.17,0.385, -0.22,0.380, -0.22,0.320, -0.19,0.300]
+            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
         }
-        MountScrew { id: handleScrew; x: 0.13; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
+        MountScrew { id: handleScrew; x: -0.12; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
     }
 
     // --- the action, which stays in the lower shell ---

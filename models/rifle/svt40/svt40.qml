@@ -106,7 +106,7 @@ ModelScene {
 
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
-        extra: true; mounted: true; fitsWhen: clip1.Off && clip2.Off && cover.On
+        extra: true; mounted: true
         position: "0.6,-0.1,1.5"; mass: 0.4
         home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
@@ -213,7 +213,7 @@ ModelScene {
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] } // its detent gives way between the notches
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On
+            locked: !triggerGuard.On || safety.touchedDown
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -340,15 +340,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; whatever: bullet }
+            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier, bolt] }
             Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: stock }
+            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
             Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On }
@@ -357,6 +359,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, scopeSides, triggerGuard]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, upperCover, handguard, scopeSides, triggerGuard]; edges: [cover, carrier, bolt, barrel] }
     }
 }

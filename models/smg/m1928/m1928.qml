@@ -75,7 +75,7 @@ ModelScene {
         position: "-0.2,0,-1.0"; mass: 0.8
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
+        leavesWhen: stock.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
@@ -125,7 +125,7 @@ ModelScene {
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
         BentTrigger {
             id: trigger
-            handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
+            handsTo: frame; handsWhen: stock.Off && frame.On && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
