@@ -71,7 +71,6 @@ ModelScene {
         DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
-            locked: trigger.touchedDown
             position: "-0.88,0,-0.155"
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Safe"; at: 90 }
@@ -225,7 +224,7 @@ ModelScene {
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
-            locked: !usm.On || trigger.touchedDown
+            locked: !usm.On
             position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
@@ -248,8 +247,7 @@ ModelScene {
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off && !slide.touchedDown && !slide.thrownBack
-        fitsWhen: pinBack.Off && usm.On && usmPin.In && ((slide.In && recoilPin.In) || slide.Off)
+        leavesWhen: pinBack.Off; fitsWhen: usmPin.In && ((slide.In && recoilPin.In) || slide.Off)
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
@@ -270,7 +268,6 @@ ModelScene {
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
         FoldingPart {
             id: oilerCover
-            locked: !coverBack.On
             position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
@@ -322,7 +319,7 @@ ModelScene {
         position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
         home: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
-        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
+        leavesWhen: bolt.Off; fitsWhen: striker.On
         sounds: "pin"
         Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
@@ -335,7 +332,7 @@ ModelScene {
         fittedTo: slide
         position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.50,0,0"; drawnTo: "1.10,0,0"
-        leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
+        freeWhen: lockingPiece.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
@@ -363,20 +360,22 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; whatever: [usmPin, recoilPin] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [usmPin, recoilPin] }
             Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; whatever: [usm, usmPin] }
+            still: feed.Empty
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; whatever: usmPin }
             Step { name: "trigger housing on"; brings: usm.On && usmPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, slide] } // the delay lever works in the carrier
-        SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
+        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
+        SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide, bolt] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
 }
