@@ -132,7 +132,7 @@ ModelScene {
     DrawnPart {
         id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
-        home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; toAngle: "0,352,0"; fromAngle: "0,0,0"
+        home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; toAngle: "0,352,0"; fromAngle: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
@@ -146,7 +146,7 @@ ModelScene {
     DrawnPart {
         id: bulletGuide
         position: "1.3,-0.1,0.45"; mass: 0.03
-        home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"
+        home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }

@@ -228,7 +228,7 @@ ModelScene {
         id: triggerGroup; material: "nitrided"
         position: "0.7,0,-0.95"; mass: 0.25
         home: "0.0,0,-0.12"; toAngle: "0,14,0"
-        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
