@@ -124,7 +124,15 @@ KalashnikovAction {
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
     Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch] }
-    SideScope { id: optics; fitsWhen: stock.Open }
+    SideScope {
+        id: optics; fitsWhen: stock.Open
+        Driven { // the cover of its lens: it shuts as the sight is locked on
+            id: lensCover
+            by: !optics.On; position: "-0.206,0,0.495"; swings: [0,110]
+            Lathe { axis: 0.41; material: "polymer"; profile: [-0.200,0, -0.200,0.084, -0.212,0.084, -0.212,0] }
+            Pin { x: -0.206; z: 0.495; radius: 0.010; length: 0.06 }
+        }
+    }
 
     Cases {}
     Flash {
