@@ -231,8 +231,8 @@ ModelScene {
     Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.53,0,0" }
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
-    GameController {
-        whole: crane.On
+    MagazineGun { // it has none, but asks whether it is taken apart
+        id: gun; waitsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
@@ -246,7 +246,7 @@ ModelScene {
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { name: "grip on"; brings: grip.On && gripScrew.On }
         }
-        SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
+        SeeThrough { when: gun.comingApart && rounds.Empty && grip.On; edges: grip } // the screw runs right through it
         SeeThrough { level: 1; glass: frame; edges: [plate, grip, cylinder] }
         SeeThrough { level: 2; glass: [frame, plate, grip, cylinder]; edges: [barrel, crane, speedloader] }
     }

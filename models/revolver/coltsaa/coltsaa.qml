@@ -193,8 +193,7 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.05,0,0"; to: "-1.40,0,0" }
     AmmoBox { id: ammoBox; position: "-2.2,-0.07,1.05" }
 
-    MagazineGun { // it has none, but asks who is firing
-        id: gun; waitsLoaded: false
+    GameController {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
