@@ -117,15 +117,17 @@ Armalite {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off; still: feed.Empty }
+            Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off }
             Step { name: "buffer out"; brings: buffer.Off; whatever: [handle, carrier]; handles: [lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "carrier in"; brings: !handle.Off && !carrier.Off }
@@ -134,7 +136,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, flashHider, tube, grip, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, tube, grip, baffles, gasKey, carrier, dustCover] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
