@@ -14,7 +14,7 @@ Driven { // by nothing: it stays where the receiver has it
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's
     Trigger {
         id: trigger
-        locked: (carrier.Off && !lower.On) || !lower.On // the carrier, which goes in before that, is named first
+        locked: !lower.On
         position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
         blocked: selector.Safe; pushed: hammer.Fallen
         soundPushed: ""
