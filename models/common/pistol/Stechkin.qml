@@ -9,7 +9,7 @@ ModelScene {
     property Node onBarrel: recoil // spring and slide go on only over this
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
-    property alias slideOpen: slide.open
+    property alias slidePasses: slide.passes
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
 
@@ -60,7 +60,7 @@ ModelScene {
             apart: 1
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
+            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
             GuardBow { width: 0.104; thick: 0.040; bevel: 0.016; roots: [0.052, 0.095]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place

@@ -8,7 +8,7 @@ Stechkin {
     reach: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
     onBarrel: tube
-    slideOpen: guard.Open && (silencer.Off || silencer.elsewhere) // it does not come off past a silencer
+    slidePasses: silencer.Off || silencer.elsewhere // it does not come off past a silencer
     magazineAt: "1.5,0,1.75"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
@@ -76,8 +76,8 @@ Stechkin {
             Step { name: "silencer off"; brings: silencer.Off }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
-            Step { name: "spring off"; brings: recoil.Off }
-            Step { name: "tube off"; brings: tube.Off }
+            Step { name: "spring off"; brings: recoil.Off; still: guard.Open }
+            Step { name: "tube off"; brings: tube.Off; still: guard.Open }
         }
         PutTogether {
             Step { name: "tube on"; brings: tube.On }

@@ -10,7 +10,7 @@ Stechkin {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
-            Step { name: "spring off"; brings: recoil.Off }
+            Step { name: "spring off"; brings: recoil.Off; still: guard.Open }
         }
         PutTogether {
             Step { name: "spring on"; brings: recoil.On }
