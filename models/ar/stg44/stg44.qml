@@ -155,7 +155,7 @@ ModelScene {
         PinBore { of: stockPin }
         position: "1.0,0,1.05"; mass: 0.6
         home: "1.9,0,0"; drawnTo: "2.55,0,0"
-        leavesWhen: stockPin.Off && !carrier.thrownBack
+        leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.In && carrier.back < 0.7)
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"

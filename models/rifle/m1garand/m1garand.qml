@@ -25,7 +25,6 @@ ModelScene {
 
         Release { // lets the clip go while the action is open
             id: clipLatch
-            locked: clip.Off; waits: clip.Fitted && !carrier.thrownBack // who has but one finger presses it first, and then draws the rod
             position: "-0.20,0.09,-0.04"; toAngle: "12,0,0"
             soundPressed: "latchLight"
             DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
@@ -62,7 +61,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        comesOut: !clip.Fitted || carrier.Leaving; fitsWhen: stock.Fitted
+        comesOut: clip.Off; fitsWhen: stock.Fitted
         LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 } // its spring throws the clip out; a full one has pressed it down
         GarandHammer {
             id: hammer
@@ -168,11 +167,11 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        locked: carrier.thrownBack || clip.Sliding
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
+        FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
@@ -202,7 +201,7 @@ ModelScene {
         id: gasLock; material: "lacquered"
         position: "3.0,-0.12,0.5"; mass: 0.04
         home: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
-        leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
+        leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
         Rod { material: "engraved"; axis: -0.095; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.026 }

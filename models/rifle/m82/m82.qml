@@ -39,7 +39,6 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
-            locked: trigger.touchedDown && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
         }

@@ -60,7 +60,7 @@ ModelScene {
         }
         Toggle { // a flag on the ring: turned out, it lets that slide
             id: flag
-            locked: ring.On && flag.Open // two fingers may have shut it as that slid
+            locked: ring.On && flag.Open
             position: "-2.14,-0.075,0.0"; apart: 1
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 100 }
@@ -70,7 +70,7 @@ ModelScene {
         }
         Slider { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.Closed || (ring.On && !(leftGuard.Fitted && rightGuard.Fitted)) // slid home too early, it can go back
+            locked: flag.Closed || leftGuard.Off || rightGuard.Off
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }
