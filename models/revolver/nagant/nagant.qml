@@ -221,8 +221,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "cylinder in"; brings: gate.Folded; still: cylinder.On; handles: [cylinder, gate] }
-            Step { name: "axis in"; brings: axis.On && cylinder.On; handles: [axis] }
-            Step { name: "rod home"; brings: rod.Fitted && tube.Folded; handles: [tube, rod] }
+            Step { name: "axis in"; brings: axis.On; still: cylinder.On }
+            Step { name: "rod home"; brings: rod.Fitted && tube.Folded && cylinder.On; handles: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }
         SeeThrough { level: 2; glass: [frame, wood, sidePlate, barrel]; edges: [tube, cylinder] }

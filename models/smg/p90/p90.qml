@@ -224,8 +224,8 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "butt plate on"; brings: triggerGroup.On && buttPlate.On }
-            Step { name: "bolt in"; brings: bolt.In }
+            Step { name: "butt plate on"; brings: buttPlate.On; still: triggerGroup.On; handles: [triggerGroup, buttPlate] }
+            Step { name: "bolt in"; brings: bolt.In && triggerGroup.On; handles: bolt }
             Step { name: "receiver on"; brings: receiver.On }
             Step { name: "magazine on"; brings: magazine.On }
         }
