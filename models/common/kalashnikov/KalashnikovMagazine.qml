@@ -20,7 +20,7 @@ Magazine {
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
     position: "0.55,0,-0.72"
     home: Qt.vector3d(x + 0.08, 0, 0); fromAngle: Qt.vector3d(-leans, 0, 0); toAngle: Qt.vector3d(0, rocks, 0); seat: 0.2
-    Stretch { name: "Rocking"; to: Qt.vector3d(box.x + 0.07, 0, -0.03); turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); drag: "-0.15,0,-0.15"; letGo: Stretch.Off; time: 0.05 } // whoever pulls it straight down means the same
+    Stretch { name: "Rocking"; to: Qt.vector3d(box.x + 0.07, 0, -0.03); turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); drag: "-0.15,0,-0.15"; letGo: Stretch.Off; time: 0.05 } // a finger drawn straight down rocks it, too
     Stretch { to: Qt.vector3d(box.x, 0, -0.32); letGo: Stretch.Stays }
     givesWay: 0.75
     Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: at([0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]) } // lips
