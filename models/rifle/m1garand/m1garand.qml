@@ -170,7 +170,7 @@ ModelScene {
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
-        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
+        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On } // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
@@ -237,7 +237,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { name: "trigger group out"; brings: triggerGroup.Off }
             Step { name: "stock off"; brings: stock.Off }
-            Step { name: "spring out"; brings: followerRod.Off }
+            Step { name: "spring out"; brings: followerRod.Off; handles: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
             Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
