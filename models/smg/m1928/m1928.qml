@@ -220,7 +220,7 @@ ModelScene {
         position: "0.5,0,1.35"; mass: 0.5
         home: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
@@ -238,7 +238,7 @@ ModelScene {
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off

@@ -94,7 +94,7 @@ ModelScene {
         position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
         home: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Off }
+        Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
