@@ -95,7 +95,7 @@ ModelScene {
                 locked: !cylCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
-                Notch { name: "Raised"; at: 145; when: barrel.out > 0.3 } // the closing frame presses it down
+                Notch { name: "Raised"; at: 145 }
                 Extrusion { width: 0.022; middle: 0.083; bevel: 0.008; round: 0.02; outline: [-0.105,-0.335, -0.065,-0.335, -0.05,-0.30, -0.11,-0.245, -0.185,-0.235, -0.195,-0.27, -0.12,-0.29] }
                 TouchBox { position: "-0.115,0,-0.285"; size: "0.13,0.23,0.13" }
                 TouchBox { position: "-0.125,0.085,-0.25"; size: "0.16,0.05,0.08" }
