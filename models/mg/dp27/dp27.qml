@@ -104,7 +104,7 @@ ModelScene {
         fittedTo: barrel
         position: "3.3,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-3.40,0,0" }
         sounds: "screw"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
@@ -220,7 +220,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        position: "-1.3,-0.05,1.42"; angles: "90,0,0"; mass: 0.3
+        position: "-0.75,-0.05,1.45"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post

@@ -62,10 +62,9 @@ ModelScene {
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
             id: sightFront; material: "anodised"
-            startsOpen: true; openApart: true
             position: "-2.45,0,0.128"; swings: [100,190]; sounds: "latchLight"
-            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
-            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
+            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.442,0.158, -2.502,0.153, -2.502,0.103, -2.442,0.088] }
+            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.492,0.148, -2.617,0.133, -2.617,0.113, -2.492,0.103] }
         }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
@@ -194,8 +193,8 @@ ModelScene {
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
-        DrivenPlate { // its handle folds out as one takes it
-            by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
+        DrivenPlate { // folds out as one takes it
+            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -208,7 +207,7 @@ ModelScene {
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: fired.feed; meetsBarrel: barrel.On && barrelDoor.Folded
-        FrontStop { at: 1.32; when: grip.On && recoil.On && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the bolt over it
+        FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
         home: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
@@ -245,7 +244,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.2,-0.09,1.40"; mass: 0.1
         home: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
-        freeWhen: slide.Off && bolt.Off
+        leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
@@ -258,16 +257,15 @@ ModelScene {
     DrawnPin {
         id: coverPin; material: "anodised"
         position: "-0.40,-0.12,-0.75"
-        x: -0.06; z: 0.15; wall: 0.14; freeWhen: cover.Open
+        x: -0.06; z: 0.15; wall: 0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "anodised"
         position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,130,0"; hangs: coverPin.On || !cover.Off }
+        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
-        leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
-        closesWhen: tray.touchedDown || cover.On || (cover.Off && !gun.comingApart) || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
+        leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" } // between its two halves the rounds drop
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
@@ -281,8 +279,8 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
-        Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
-        fitsWhen: tray.On || tray.Open
+        Stretch { to: "-0.30,0,0.55"; when: coverPin.Off }
+        fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
@@ -308,6 +306,7 @@ ModelScene {
         position: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links; whenStripped: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
+        leavesWhen: !cover.Fitted && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
     }
 
@@ -319,7 +318,7 @@ ModelScene {
         home: "-0.30,0,0"; seat: 0.25
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
+        leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
@@ -393,7 +392,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
+            Step { name: "belt out"; brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired; handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]; through: [walls, frameInner] }
@@ -407,11 +406,11 @@ ModelScene {
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; handles: [slide, bolt, boltPusher]; through: walls }
-            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
-            Step { name: "cover shut"; brings: tray.On && cover.On }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
+            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; still: bullet.Unfired }
+            Step { name: "cover shut"; brings: tray.On && cover.On; still: bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock, flashHider] }
-        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt, flashHider] }
+        SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }
+        SeeThrough { level: 2; glass: [walls, jacket, frameInner, grip, cover, stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }
     }
 }
