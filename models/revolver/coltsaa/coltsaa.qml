@@ -138,7 +138,6 @@ ModelScene {
         position: "0.40,0,-0.435"; swings: [100,74]
         pushed: hammer.cocked; kick: 14; restsOnHammer: true
         blocked: (hammer.Notched || hammer.Safe) && !hammer.touchedDown; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
-        locked: cylinder.touchedDown
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02; outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634, 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.003; outline: [0.365,-0.425, 0.416,-0.386, 0.480,-0.350, 0.510,-0.342, 0.516,-0.350, 0.493,-0.378, 0.456,-0.437, 0.411,-0.472] } // its nose stands in the hammer's notches
     }
@@ -151,7 +150,6 @@ ModelScene {
         hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
         turns: hammer.Notched && cylinderPin.On && !rod.touchedDown && !rounds.Moving
         leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving && !frame.flipped; fitsWhen: cylinderPin.Off && gate.Open && !rod.touchedDown
-        locked: trigger.touchedDown || hammer.touchedDown
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
@@ -172,7 +170,6 @@ ModelScene {
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
         blocked: rod.touchedDown || rounds.Moving || (!cylinderPin.On && cylinder.On)
-        locked: cylinder.touchedDown
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }
