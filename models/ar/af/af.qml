@@ -223,7 +223,7 @@ ModelScene {
         id: triggerCover
         position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
         home: "0.55,0,-0.14"
-        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Swinging"; turnsTo: "0,34,0" }
         Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"

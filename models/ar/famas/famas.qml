@@ -167,8 +167,8 @@ ModelScene {
         id: usm; material: "polymer"
         position: "0.6,0,-1.3"; mass: 0.25
         home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
-        Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
+        Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
         freeWhen: usmPin.Out && coverBack.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {

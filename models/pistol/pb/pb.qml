@@ -146,7 +146,7 @@ ModelScene {
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
         position: "-1.2,-0.16,-0.6"; mass: 0.03
-        home: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"
+        home: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
