@@ -242,8 +242,9 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier] }
+            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier] }
             Step { name: "kit out"; brings: kitCase.Off; through: stock }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "spring out"; brings: spring.Off }
@@ -251,6 +252,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: regulator.Off && piston.Off; through: gasPort }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && regulator.On; through: gasPort }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring in"; brings: spring.On }
