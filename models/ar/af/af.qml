@@ -363,7 +363,7 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: slideLock }
+        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slideLock, farLock] }
         SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slide, barrel, barrelCover, slideStop, slideLock, farLock] }
     }
 }
