@@ -43,6 +43,7 @@ public:
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
 protected:
+    void onHome() override { m_at->m_pin = this; } // at once: a step may ask which hole it sits in
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
     void afterOnUpdate() override

@@ -401,7 +401,8 @@ ModelScene {
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]; through: jacket }
             Step { name: "bipod off"; brings: bipod.Off }
         }
-        PutTogether {
+        PutTogether { // its belt would be in the way of a bipod in the middle
+            still: frontMount.Filled
             Step { name: "bipod on"; brings: bipod.On }
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }

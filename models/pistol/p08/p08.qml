@@ -273,6 +273,7 @@ ModelScene {
     }
 
     MagazineGun {
+        waitsCocked: true
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
