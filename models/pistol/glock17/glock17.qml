@@ -135,7 +135,7 @@ ModelScene {
         FloorCatch { x: 0.596; z: -1.222 }
     }
 
-    PistolRounds { muzzle: -1.14; muzzleSpeed: 375 }
+    PistolRounds { muzzle: -1.14 }
 
     MagazineGun {
         TakeApart {

@@ -254,7 +254,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.275; muzzleSpeed: 253
+        muzzle: -1.275; muzzleSpeed: 300
         ramp: "0.28,0,-0.07"; ejectsAt: 0.36
     }
 

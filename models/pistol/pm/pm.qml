@@ -84,7 +84,7 @@ ModelScene {
         extractor: breech.claw
         feedPath: Way { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; muzzleSpeed: 315
+        rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }
