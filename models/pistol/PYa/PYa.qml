@@ -75,7 +75,7 @@ ModelScene {
         HammerSear { id: sear }
         PistolHammer {
             id: hammer; material: "nitrided"
-            blocked: safety.Safe
+            blocked: safety.Safe && hammer.HalfCocked
             axle: "0.735,0,-0.145"; face: 0.705
             strikes: !slideStop.Off // without it the slide is not locked
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -103,7 +103,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off
+        open: slideStop.Off; fits: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.849

@@ -182,9 +182,9 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
+            Step { name: "slide off"; brings: slide.Off && takedownLever.Open; handles: [takedownLever, slide] }
             Step { name: "barrel out"; brings: barrel.Off }
         }
         PutTogether {

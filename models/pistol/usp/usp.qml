@@ -171,10 +171,14 @@ ModelScene {
         id: gun
         PistolSteps {}
         TakeApart {
+            Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] }
         }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
+        PutTogether {
+            Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; handles: [slide, slideStop] }
+            Step { name: "magazine in"; still: bullet.Unfired }
+        }
         SeeThrough { level: 1; glass: [frame, slide, magazine]; edges: safety }
         SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
     }

@@ -108,7 +108,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            open: magazine.On && bolt.back > 0.94; restocks: bolt.Closed
+            open: magazine.On && bolt.back > 0.94; restocks: (bolt.lift > 0.5 && bolt.back < 0.1) || !clip1.Off || !clip2.Off // one is filled while the other is used
         }
     }
 
@@ -235,12 +235,14 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; whatever: bullet }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { name: "head off"; brings: boltHead.Off }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "head on"; brings: boltHead.On }
             Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
