@@ -58,7 +58,7 @@ ModelScene {
             position: "-0.93,-0.06,0.09"; apart: 1
             Notch { name: "Closed"; at: 130; when: gasTube.On && !pusher.Sliding && !pusher.Off }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding && !pusher.Off }
-            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.touchedDown || !pusher.Fitted) } // back home, that turns it back
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
@@ -66,11 +66,10 @@ ModelScene {
         }
         Toggle { // it folds back under the barrel
             id: bayonet
-            locked: ramrod.Drawn || ramrod.Sliding
             position: "-2.80,0,-0.11"; clicksAt: 0.3; passes: true
             Notch { name: "Folded"; at: 10; when: !stock.Tilted && !stock.Sliding }
             Notch { name: "Halfway"; at: 100 }
-            Notch { name: "Open"; at: 190 }
+            Notch { name: "Open"; at: 190; when: !ramrod.Drawn && !ramrod.Sliding }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.074; bevel: 0.010; round: 0.036; outline: [-2.845,-0.153, -2.845,-0.068, -2.72,-0.075, -2.72,-0.153] }
             Pin { x: -2.800; z: -0.110; bevel: 0.005; radius: 0.022; length: 0.092 } // turns on this
@@ -117,7 +116,7 @@ ModelScene {
         home: "-0.49,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
+        leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
         sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
     TopLoadedStack {
@@ -161,7 +160,7 @@ ModelScene {
         home: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
+        leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
@@ -298,7 +297,7 @@ ModelScene {
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
-        freeWhen: tubeLock.Released; pushedOut: tubeLock.Released
+        freeWhen: tubeLock.Released && piston.Off; pushedOut: tubeLock.Released
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver
     }
 
@@ -321,7 +320,8 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
+            still: feed.Empty
+            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
             Step { name: "cover off"; brings: coverLock.Open && cover.Off }
