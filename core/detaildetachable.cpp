@@ -1,4 +1,5 @@
 #include "detaildetachable.h"
+#include "engine/drawnbounds.h"
 #include "gamecontroller.h"
 
 SCENE_TYPE(RootDetail)
@@ -181,11 +182,18 @@ void RootDetail::onRead()
     m_upright = localPosition();
 }
 
-// About the middle of what is drawn, so that it lies in the same place on either side.
+static float middleOf(const Node &weapon)
+{
+    const DrawnBounds all = drawnBounds(*weapon.scene, &weapon);
+    return (all.low.x() + all.high.x()) / 2;
+}
+
+// Turns the weapon about its middle, so that it covers the same part of the table on either side.
 void RootDetail::turn(bool over)
 {
-    const QVector3D centre(over ? DetailController::middle().x() : 0, 0, 0);
+    const float at = over ? middleOf(*this) : 0;
     flipped = over;
     setLocalAngles(over ? toAngle : fromAngle);
-    setLocalPosition({m_upright.x() + (QQuaternion::fromEulerAngles(fromAngle) * centre - localRotation() * centre).x(), localPosition().y(), m_upright.z()});
+    setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()});
+    if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
 }
