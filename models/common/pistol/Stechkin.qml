@@ -224,7 +224,7 @@ ModelScene {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 340
+        pool: cases; bullet: bullet; muzzleSpeed: 300
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }

@@ -94,7 +94,6 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        locked: slide.thrownBack || slideStop.Sliding
         mass: 0.36; rear: 0.21
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out

@@ -108,7 +108,6 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }

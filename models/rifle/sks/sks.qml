@@ -184,7 +184,7 @@ ModelScene {
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] } // its detent gives way between the notches
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: carrier.Off || !triggerHousing.On
+            locked: carrier.Off
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -220,7 +220,7 @@ ModelScene {
         id: cover; material: "nitrided"
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
         home: "0.32,0,0.12"; drawnTo: "0.95,0,0.22"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
+        leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.In
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05; path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
@@ -233,7 +233,7 @@ ModelScene {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"; drawnTo: "1.0,0,0.15"
-        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
+        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }
@@ -305,7 +305,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        fitsWhen: carrier.back > 0.85 && cover.On
+        fitsWhen: carrier.caught
         position: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }

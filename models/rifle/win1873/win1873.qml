@@ -91,10 +91,6 @@ ModelScene {
             position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
         LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; wide: 0.014; beside: 0.034 } // the lever's spring: it keeps that shut, or open
-        Detail { // never leaves the receiver: the links turn about it
-            id: pinB
-            Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
-        }
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
@@ -207,6 +203,15 @@ ModelScene {
         leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
+    }
+    CrossPin { // the links turn about it
+        id: pinB
+        staysOn: true; onlyForFiring: true
+        position: "0.2,-0.12,0.72"; home: "0.93,0,0.04"
+        Stretch { to: "0.93,-0.25,0.04"; byItself: true }
+        leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: plateR.Off
+        Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
+        TouchBox { position: "0.93,0,0.04"; size: "0.06,0.13,0.06" }
     }
     CrossPin { // the lever turns about it
         id: pinC
@@ -414,14 +419,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
-            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing; whatever: [pinF, retracter] }
+            Step { name: "unloaded"; brings: feed.Empty && lifter.Empty; handles: [lever]; through: receiver }
+            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR, pinF, retracter]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [gripScrewL, gripScrewR, pinF, retracter] }
             Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; whatever: [pinF, retracter] }
             Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {
+            still: feed.Empty && lifter.Empty
             Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; through: receiver }
             Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
@@ -430,7 +436,7 @@ ModelScene {
         }
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
-        SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd, gate] }
-        SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrierBlock, gate, linkR, linkL] }
+        SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL, linkR] }
+        SeeThrough { level: 2; glass: [receiver, foreEnd]; edges: [barrel, tubeWall, stock, plateR, plateL, gate, linkR, linkL, carrierBlock, slide, grip] }
     }
 }

@@ -218,18 +218,20 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
+            still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare8]; through: receiver }
             Step { name: "barrel off"; brings: magazineCap.Off && barrel.Off }
             Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; handles: [tube, foreEnd, bolt, slide]; through: receiver }
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "trigger group in"; brings: triggerGroup.On && frontPin.On && rearPin.On }
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.In }
             Step { name: "barrel on"; brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
         }
         SeeThrough { when: barrel.Off && !bolt.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
-        SeeThrough { level: 2; glass: [receiver, foreEnd]; edges: [stock, wood, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [stock, foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
     }
 }
