@@ -181,11 +181,12 @@ void Solver::putBack()
     }
 }
 
-// A table on which parts were scattered may be larger than the screen: the view is moved, as a user does.
+// Parts may lie outside the screen: the view is taken further away and moved, as a user does.
 void Solver::lookBetween(QVector3D part, QVector3D place)
 {
     CameraController &view = *m_game.cameraCtrl;
     const QVector3D middle = (part + place) / 2;
+    for (int i = 0; i < 50; ++i) view.Zoom(-1.0f);
     view.setWorldPosition({middle.x(), view.worldPosition().y(), middle.z()});
     m_hand.wait(2);
 }
