@@ -139,7 +139,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
+        position: "-1.1,0,1.0"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
