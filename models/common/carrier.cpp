@@ -154,8 +154,7 @@ void Carrier::arrive(const Reach &reach)
     }
     if (is > 0.5f || caught) m_isArmed = true; // a sear near the front holds it ready, too
     else if (touchedDown || !sprung() || (reach.isTaken && is < reach.front + Touching)) m_isArmed = false; // eased home by hand, on its handle, or before its spring was in, it does not fire
-    constexpr float Slams = 0.06f; // of its way, in one pass
-    if (slams && touchedDown && isHome && -shareAlong(stroke) > Slams) fires->strike();
+    if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = fires && isHome && m_isArmed && !thrownBack && !touchedDown && sprung();
     strikes = arrives && !meetsBarrel();
     if (!strikes && !(arrives && fires->phase() == BulletEmmiter::zatvor)) return;

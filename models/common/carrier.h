@@ -28,7 +28,7 @@ class Carrier : public SlidingPart { // fromAngle: fitted; toAngle: loose
     SCENE_WHEN(driven, true) // a shot throws it back
     SCENE_WHEN(sprung, true) // its spring brings it home
     SCENE_OPTION(Chamber*, fires, nullptr) // of an open bolt: it fires the round as it arrives
-    SCENE_OPTION(bool, slams, false) // its striker stands fast: slammed home by hand, it fires, too
+    SCENE_OPTION(float, slams, 1) // below 1, its striker stands fast: pushed home by hand it fires, too, if it comes by more than that share of its way in a pass
     SCENE_WHEN(balanced, false) // something of the same momentum runs the other way: nothing kicks
     SCENE_WHEN(meetsBarrel, true) // held in its place; a loose barrel is only struck
     SCENE_WHEN(open, false) // nothing keeps it in, or from coming back

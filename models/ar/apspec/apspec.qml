@@ -183,7 +183,7 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty)); fires: feed
+        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall

@@ -198,7 +198,7 @@ ModelScene {
         id: slide; material: "steel"
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: true
+        rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.touchedDown && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 } // here the handle goes in and out

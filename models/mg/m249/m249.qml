@@ -182,7 +182,7 @@ ModelScene {
         locked: piston.In && !piston.touchedDown && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; slams: true; meetsBarrel: barrel.On
+        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; slams: 0.06; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 } // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }

@@ -175,7 +175,7 @@ ModelScene {
         locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: true
+        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe

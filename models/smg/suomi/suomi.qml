@@ -94,7 +94,7 @@ ModelScene {
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; slams: true; thrownOut: true; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
+        rate: 900; sprung: cap.Fitted; slams: 0.06; thrownOut: true; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.touchedDown || (cap.out > 0 && !cap.Off) }
         home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
