@@ -33,6 +33,11 @@ void SlidingPart::turnToOther()
 {
     m_isElsewhere = !m_isElsewhere;
     m_row.swap(orInto->row);
+    if (orInto->fittedTo && m_isDrawn) {
+        std::swap(fittedTo, orInto->fittedTo);
+        for (const Stretch *stretch : std::as_const(m_row)) stretch->way->hangOn(fittedTo);
+        if (touchedDown) hangOn(fittedTo);
+    }
     if (std::isnan(orInto->turned.x())) return;
     std::swap(fromAngle, orInto->turned);
     toAngle = fromAngle;

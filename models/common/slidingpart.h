@@ -42,6 +42,7 @@ class OtherSeat : public Node {
     SCENE_FIELD(QVector3D, home)
     SCENE_OPTION(QVector3D, turned, QVector3D(NAN, 0, 0)) // its angles there, if others; carried to it, it already points so
     SCENE_WHEN(when, true)
+    SCENE_OPTION(Node*, fittedTo, nullptr) // the part that it is on, and with which it comes off; else the weapon
 public:
     QList<Stretch *> row; // of the place that it is not in
 };

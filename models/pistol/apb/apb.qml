@@ -24,36 +24,11 @@ Stechkin {
         TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
     }
 
-    MuzzleDevice {
-        id: silencer
-        silences: true
-        position: "-2.4,0,-1.5"; mass: 0.35
-        home: "-2.3,0,0"
-        Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
-        fitsWhen: slide.In && tube.On
-        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
-        // between the wires of the stock it is out of the way
-        orInto: OtherSeat {
-            home: "2.45,0,-0.505"; when: stock.On
-            Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
-            Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
-        }
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
-        Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
-        Marking { text: "АБ 1973 г."; x: -2.02; z: -0.045; y: 0.1352; height: 0.022 }
-        Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
-        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.touchedDown || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
-        Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
-    }
-
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
         position: "0.2,0,-2.05"; mass: 0.2
         home: "0.75,0,-0.85"; drawnTo: "0.91,0,-1.65"
         sounds: "latchHeavy"
-        leavesWhen: silencer.Off || !silencer.elsewhere // what carries it stays on
         SlideBody { // a channel that runs on the strap, its edges planed off
             nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]
             outline: [0.605,-0.42, 0.655,-0.90, 0.695,-1.23, 0.782,-1.23, 0.802,-1.05, 0.775,-0.80, 0.755,-0.60, 0.735,-0.42]
@@ -67,6 +42,30 @@ Stechkin {
         Pin { x: 0.735; z: -0.515; bevel: 0.004; radius: 0.017; length: 0.194 } // riveted
         Pin { x: 0.765; z: -0.900; bevel: 0.004; radius: 0.017; length: 0.194 }
         Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
+    }
+
+    MuzzleDevice {
+        id: silencer
+        silences: true
+        position: "-2.4,0,-1.5"; mass: 0.35
+        home: "-2.3,0,0"
+        Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
+        fitsWhen: slide.In && tube.On
+        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
+        // between the wires of the stock it is out of the way
+        orInto: OtherSeat {
+            home: "2.45,0,-0.505"; when: stock.On; fittedTo: stock
+            Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
+            Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
+        }
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
+        Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
+        Marking { text: "АБ 1973 г."; x: -2.02; z: -0.045; y: 0.1352; height: 0.022 }
+        Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
+        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.touchedDown || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
+        Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
 
     MagazineGun {

@@ -34,7 +34,6 @@ TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
     EXPECT_EQ(silencer->phase(), SlidingPart::Fitted);
     EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
     EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Default);
-    EXPECT_TRUE(part("stock")->isLocked()) << "what carries it stays on";
 
     unhook();
     put(silencer);
