@@ -48,9 +48,14 @@ BulletShell *BulletPool::throwOut(BulletShell *shell, Node *way, float force, fl
     shell->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
     shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
     shell->rb->angularDrag = 0;
+    fling(*shell->rb, way, force, randomForce, torque);
+    return shell;
+}
+
+void BulletPool::fling(Body &body, const Node *way, float force, float randomForce, float torque)
+{
     const float c = game->gravityOnTimeScaleCompensator, r = random(-1, 1) * randomForce;
     const float t = game->rootDetail->flipped ? -torque : torque;
-    shell->rb->push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
-    shell->rb->spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
-    return shell;
+    body.push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
+    body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
 }

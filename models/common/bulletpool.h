@@ -13,6 +13,7 @@ class BulletPool : public Node {
 public:
     virtual BulletShell *EmmitNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // none: it is still on its way
     void HideAll();
+    void fling(Body &body, const Node *way, float force, float randomForce, float torque);
 
     std::vector<BulletShell *> pool;
     size_t next = 0;

@@ -49,7 +49,7 @@ void TopLoadedStack::fallOut()
     if (count <= stay) return;
     if (!stay) makeRoom();
     for (int i = count; i > stay; --i)
-        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->throwOut(outlet, 0.3f + 0.3f * float(i));
+        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.3f + 0.3f * float(i));
     Reload(stay);
 }
 

@@ -1,9 +1,10 @@
 import QtQuick
 import Armourer
 
-// Six rounds beside a weapon with a tube magazine, to be pushed in through its loading port one by one, or dropped through
-// its ejection port onto the lifter. As many may come out of it as the longest tube and a lifter hold.
+// Rounds beside a weapon with a tube magazine, to be pushed in through its loading port one by one, or dropped through its
+// ejection port onto the lifter. As many may come out of it as the longest tube and a lifter hold.
 Node {
+    id: loads
     required property TubeMagazine tube
     required property Lifter lifter
     property vector3d mouth: "0.43,0,-0.04"      // of the tube: the places of a round's base, from there
@@ -13,10 +14,13 @@ Node {
     property vector3d window: "0.86,-0.19,0.22"  // before the ejection port
     required property vector3d first             // where the first lies on the table
     property vector3d next: Qt.vector3d(0.42, 0, 0) // from there to the next
+    property int laid: 6              // so many lie there as a round begins
+    property bool anytime: false      // they can also be loaded while the weapon is taken apart or put together
     property real leans: 15           // degrees, as it passes the port
 
     component Shell: LooseRound {
         property int place: 0
+        spare: place >= laid; anytime: loads.anytime
         stack: tube; home: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
         closesWhen: !tube.full || lifter.passing > 0 // through the ejection port it goes past a full one
         position: first.plus(next.times(place))
@@ -33,6 +37,15 @@ Node {
     Shell { id: round4; place: 3 }
     Shell { id: round5; place: 4 }
     Shell { id: round6; place: 5 }
+    Shell { id: round7; place: 6 }
+    Shell { id: spare16; spare: true }
+    Shell { id: spare15; spare: true }
+    Shell { id: spare14; spare: true }
+    Shell { id: spare13; spare: true }
+    Shell { id: spare12; spare: true }
+    Shell { id: spare11; spare: true }
+    Shell { id: spare10; spare: true }
+    Shell { id: spare9; spare: true }
     Shell { id: spare1; spare: true }
     Shell { id: spare2; spare: true }
     Shell { id: spare3; spare: true }

@@ -414,7 +414,7 @@ ModelScene {
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter
         mouth: "0.565,0,-0.005"; door: "0.76,-0.10,-0.01"; below: "1.06,-0.20,-0.02"; lies: "0.565,0,-0.005"; window: "0.565,0,0.35"; leans: 0
-        first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"
+        first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"; anytime: true
     }
 
     MagazineGun {

@@ -251,7 +251,7 @@ ModelScene {
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }
     ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
-    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2"; laid: 7; anytime: true }
 
     MagazineGun {
         TakeApart {

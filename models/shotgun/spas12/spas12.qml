@@ -303,7 +303,7 @@ ModelScene {
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-2.255,0,0.10" }
     ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: !barrel.On }
-    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0" }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {
         readyToFire: true

@@ -245,7 +245,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty && !lever.Off; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare8]; through: receiver }
+            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty && !lever.Off; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }

@@ -248,7 +248,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare7]; through: receiver }
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] } // forward, the bolt lets the barrel turn
             Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
