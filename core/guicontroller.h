@@ -5,13 +5,13 @@
 #include "cameracontroller.h"
 #include "gamecontroller.h"
 
-// A value that a screen shows: one that is kept,
+// A value that the screens show: a stored one,
 #define SHOWN(Type, property, member) \
     Q_PROPERTY(Type property MEMBER member NOTIFY changed) \
 public: \
     Type member{};
 
-// or one that follows from the round.
+// or one that is computed from the round.
 #define SHOWS(Type, name, value) \
     Q_PROPERTY(Type name READ name NOTIFY changed) \
 public: \
@@ -22,19 +22,19 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
-    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round; else the menu of a pause or its end
+    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round are shown; if not, the pause or end menu is
     SHOWS(bool, isTimerShown, game->isTimed())
     SHOWS(float, penalty, game->penalty) // s
     SHOWS(bool, objAssembledIndicator, game->field_strip_state == GameController::all_attached)
     SHOWS(bool, objDisassembledIndicator, game->field_strip_state == GameController::all_detached)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
     SHOWS(bool, isTutorHelpShown, game->isTutorial())
-    SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the one for glass
+    SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the see-through button
     SHOWS(bool, btnWaterLevel, btnTimeScale() && game->firesUnderWater)
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
     SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
     SHOWS(int, imgWaterLevel, game->waterLevel)
-    SHOWN(int, rateOfFire, rateOfFire) // rounds a minute; 0: none has just been fired
+    SHOWN(int, rateOfFire, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
     SHOWS(bool, btnResume, game->gameState == GameController::paused)
     SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
@@ -46,7 +46,7 @@ class GUIController : public Node {
     SHOWS(QString, textResultBig, inSeconds(result()))
     SHOWN(QString, textPointsBig, textPointsBig)
     SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
-    SHOWN(QStringList, targets, targets) // what gold, silver and bronze ask for
+    SHOWN(QStringList, targets, targets) // time and points for gold, silver and bronze, as text
     SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !btnResume())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }

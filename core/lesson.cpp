@@ -1,11 +1,11 @@
 #include "lesson.h"
 #include "gamecontroller.h"
 
-constexpr float Stirs = 0.025f; // units
+constexpr float Stirs = 0.025f; // units: less is no movement
 
 // --- where a part is ---
 
-// What the clip moves, too: a carrier with its bolt.
+// The part that carries this one, if the clip moves it, too: a carrier with its bolt.
 const DetailController *Lesson::holderOf(const DetailController *part) const
 {
     for (const Node *above = part->parentNode(); above; above = above->parentNode())
@@ -21,7 +21,7 @@ Pose Lesson::placeOf(const DetailController *part) const
 
 Pose Lesson::placeOf(const DetailController *part, float time) const
 {
-    if (!clip.tracks.contains(part->objectName())) return placeOf(part); // it does not stir there
+    if (!clip.tracks.contains(part->objectName())) return placeOf(part); // the clip does not move it
     const DetailController *holder = holderOf(part);
     const Pose place = clip.at(part->objectName(), time);
     return holder ? clip.at(holder->objectName(), time).inverse() * place : place;
@@ -29,8 +29,8 @@ Pose Lesson::placeOf(const DetailController *part, float time) const
 
 // --- what is done ---
 
-// All that it moves lies on the table, or nearer to where it should now be than to where it began. What is there again by then
-// was away once.
+// All its parts are on the table, or nearer to where they should be by now than to where they began. A part that ends where
+// it began must have been away.
 bool Lesson::isDone(size_t i) const
 {
     const Movement &movement = movements[i];
@@ -45,7 +45,7 @@ bool Lesson::isDone(size_t i) const
 
 const Lesson::Movement *Lesson::next()
 {
-    for (int round = 0; round < 2; ++round, m_next = 0) { // all is done, and yet the step is not: once more
+    for (int round = 0; round < 2; ++round, m_next = 0) { // all movements are done, but not the step: begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
         for (size_t i = 0; i < m_next; ++i)
             if (!isDone(i)) m_next = i, m_wasAway = false; // it has come undone

@@ -1,26 +1,26 @@
-// A step of a tutorial as a hand once did it, movement by movement: the next one is the first that is not done.
+// One step of a tutorial: a recorded clip, cut into movements. It knows which movement comes next.
 #pragma once
 #include "engine/animation.h"
 #include "rules.h"
 
 class Lesson {
 public:
-    struct Movement { // of the clip
-        float from, to; // s
-        QList<DetailController *> parts; // that it begins with
-        DetailController *taken; // by the finger: one of them, or what lets them go,
-        QVector3D grip;          // there
+    struct Movement {
+        float from, to; // s, in the clip
+        QList<DetailController *> parts; // that move
+        DetailController *taken; // the part that the finger takes: one of these, or a catch that frees them
+        QVector3D grip;          // where it takes that, in the part's coordinates
     };
     AnimationClip clip;
     std::vector<Movement> movements;
 
-    const Movement *next(); // the first that is not done, or has come undone; none: nobody has recorded it yet
-    void watch(); // each physics step: what comes back to where it was leaves no trace, as a trigger that was pulled
+    const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
+    void watch(); // every physics step: notices movements that end where they began, such as a pulled trigger
 private:
-    Pose placeOf(const DetailController *part) const; // on the axes of what carries it,
-    Pose placeOf(const DetailController *part, float time) const; // and there in the clip
+    Pose placeOf(const DetailController *part) const; // relative to the part that carries it: now,
+    Pose placeOf(const DetailController *part, float time) const; // and at that time of the clip
     const DetailController *holderOf(const DetailController *part) const;
     bool isDone(size_t movement) const;
-    size_t m_next = 0; // those before it were done
-    bool m_wasAway = false; // what that one moves, since it is shown
+    size_t m_next = 0; // the movements before this one are done
+    bool m_wasAway = false; // the part of movement m_next has left its place since that is shown
 };

@@ -9,7 +9,7 @@ void DetailController::Move(QVector3D place, const Bounds &given)
     const QVector3D start = bounds.start(), way = bounds.way();
     const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
-    else if (bounds.to()) place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // whoever arrives is exactly there
+    else if (bounds.to()) place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: phase changes test for the end point
     setWorldPosition(place);
 }
 
@@ -25,7 +25,7 @@ void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bo
     Move(bounds.start() + bounds.way() * percent, bounds);
 }
 
-// The part rides on the finger's plane, under the finger as the camera sees it.
+// Loose parts are carried at a fixed height, where the camera sees them under the finger.
 QVector3D DetailController::underFinger() const
 {
     const Ray ray = scene->camera->rayThrough(touch_current - (grabPoint() - worldPosition()));
@@ -69,8 +69,8 @@ void DetailController::goTo(float share)
 {
     const QVector3D turn = toAngle - fromAngle;
     if (slides()) setInCurrentBoundsPercentPosition(share);
-    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws: the whole way round
-    else setFromToAnglePercentRotation(fromAngle, toAngle, share);           // levers: the shorter one, also past 0
+    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws turn more than once
+    else setFromToAnglePercentRotation(fromAngle, toAngle, share);           // levers take the shorter way, also through 0 degrees
 }
 
 bool DetailController::isPressed() const
@@ -81,16 +81,16 @@ bool DetailController::isPressed() const
 
 float DetailController::taken()
 {
-    constexpr float Pressed = 5; // times a second
+    constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPressed()) return Pressed * StepTime / GameController::UpdateMultiplier;
     if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
     return slides() ? shareAlong(moveBoundsObj) : swept(moveDelta);
 }
 
-// From end to end counts the straight way of its far end, as it is seen on the table.
+// The finger turns the part fully when it moves as far as the part's middle does, seen from above.
 float DetailController::swept(QVector3D moved)
 {
-    constexpr float Least = 0.1f; // units: a finger cannot follow less
+    constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
     const auto farEnd = [this](QVector3D angles) { return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2)); };
     const QVector3D way = (farEnd(toAngle) - farEnd(fromAngle)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(moved, way.normalized()) / std::max(Least, way.length());
@@ -98,7 +98,7 @@ float DetailController::swept(QVector3D moved)
 
 // --- between angles ---
 
-// Folded once at each end: turned a little too far reads as a little short of it.
+// A little beyond an end reads as a little before it.
 float DetailController::getFromToAnglePercentRotation(int axis) const
 {
     const float way = toAngle[axis] - fromAngle[axis], percent = way == 0 ? 0 : (localAngles()[axis] - fromAngle[axis]) / way;
@@ -112,7 +112,7 @@ void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D t
 
 float DetailController::pullRound()
 {
-    constexpr float Least = 0.1f; // units: right at its hinge it would spin
+    constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grip = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
     const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(getLocalMoveDirection(), ahead) / arm.length() * 180 / float(M_PI);

@@ -8,8 +8,8 @@ SCENE_TYPE(MultiTouchController)
 
 void MultiTouchController::onSceneStart() { game = scene->find<GameController>(); }
 
-// Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side. The kick of a shot moves nothing
-// under a finger that rests.
+// The point of the plane y = 0 under the finger. It is computed without the recoil's kick of the camera: a resting finger
+// must not move its part.
 QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) const
 {
     const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
@@ -18,7 +18,7 @@ QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) con
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-// A desktop may have both: the mouse works as long as no finger is on the screen.
+// A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
 bool MultiTouchController::usesTouches() const
 {
     return Device::isHandheld() || !scene->input.touches.empty();
@@ -36,7 +36,8 @@ DetailController *MultiTouchController::heldBy(int touch) const
     return nullptr;
 }
 
-// Through what is glass for the next step's sake it takes what lies behind; where nothing does, the glass.
+// The nearest part under the finger. Fingers reach through what is glass for the next step; only where nothing lies behind
+// it, they take the glass itself.
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
@@ -52,7 +53,7 @@ std::vector<Touch> MultiTouchController::touches() const
 {
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
-    if (left.wentUp || (left.down && !usesTouches())) // let go also while a finger is on the screen
+    if (left.wentUp || (left.down && !usesTouches())) // the button's release counts even while a finger is on the screen
         all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Moved, scene->input.pointer});
     return all;
 }
@@ -61,7 +62,7 @@ void MultiTouchController::onUpdate()
 {
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {
-        const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or another has come under its number
+        const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
@@ -89,7 +90,7 @@ void MultiTouchController::pan(QVector2D to)
     mouseLastPos = to;
 }
 
-// While no part is held. Whoever wins still has his finger on the last one: until it is lifted, it must not drag the view away.
+// Moves the view while no part is held. A finger that has just held the last part does not: it must be lifted first.
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
@@ -105,7 +106,7 @@ void MultiTouchController::moveView()
     const bool pans = isFree && !PrefsController::useAccelCamera && (isPair || PrefsController::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) pan(middle);
     if (isFree && isPair && one.isMovedOrStationary()) game->cameraCtrl->Zoom(apart);
-    if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the finger that stays goes on without a jump
+    if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) mouseLastPos = one.position;
 }
 
@@ -122,7 +123,8 @@ void MultiTouchController::moveViewByMouse()
 
 // --- parts ---
 
-// Where a finger hits nothing that moves, the nearest part that does. That takes many rays: only for a finger that lands.
+// The part under the finger or, if there is none that moves, the nearest one within ten pixels. It casts many rays: only
+// for a finger that has just landed.
 static MultiTouchController::Hit nearest(QVector2D screen, const MultiTouchController &fingers)
 {
     constexpr int Near = 10, Ring = 2, Turn = 30; // pixels, pixels, degrees

@@ -13,7 +13,7 @@ public:
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
     struct Hit { DetailController *part = nullptr; QVector3D point = {}; };
-    Hit under(QVector2D screen) const; // what a finger takes there
+    Hit under(QVector2D screen) const; // the part that a finger takes at this place
 
     DetailController *heldBy(int touch) const;
     bool isHolding() const { return grips[0].touchedDetail || grips[1].touchedDetail; }
@@ -24,8 +24,8 @@ public:
     struct Grip {
         DetailController *touchedDetail = nullptr;
         int touch = Mouse;
-    } grips[2]; // of the first finger and the second
-    std::vector<Touch> touches() const; // fingers; while none is on the screen, the mouse's left button is one
+    } grips[2]; // the parts held by the first and the second finger
+    std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one
 
 private:
     bool usesTouches() const;

@@ -1,14 +1,14 @@
-// Pictures of a whole weapon: icons, diagrams, what a stranger is to name.
+// Pictures of a whole weapon, for icons and diagrams.
 #pragma once
 #include "gamecontroller.h"
 
-void poseForIcon(Scene &scene); // whole and loaded, with nothing beside it
-void layDown(Scene &scene);     // on the table, as one puts it there
+void poseForIcon(Scene &scene); // assembled and loaded, with nothing beside it
+void layDown(Scene &scene);     // lays the weapon on the table, on what it really rests on
 
-// From where a picture is taken.
+// The camera's position for a picture.
 struct Standpoint {
-    float lean = 0;         // degrees from straight above toward who stands at the table; below 0 beyond the sights
+    float lean = 0;         // degrees from straight above, toward a person standing at the table
     float aside = 0;        // degrees round the table, toward the muzzle
-    float fieldOfView = 16; // a long lens: from near, what faces the middle swells
+    float fieldOfView = 16; // small, like a long lens: it distorts less
 };
 void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &from);

@@ -1,10 +1,10 @@
-// Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them. A step often takes
-// several movements: only the first that is not done yet is shown.
+// Shows how the next step is done: its text, and hints that move as in the recorded clip. A step can have several movements:
+// it shows the first that is not done.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "lesson.h"
 
-class Hint : public Node { // the view draws it as a ghost of its part
+class Hint : public Node { // drawn as a ghost of the node `of`
     Q_OBJECT
 public:
     Node *of = nullptr;
@@ -12,18 +12,18 @@ public:
 
 class TutorialAnimationController : public Animation {
     Q_OBJECT
-    SCENE_FIELD(Node*, fingertip) // shows where the finger presses; its hint is a ghost of it
+    SCENE_FIELD(Node*, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void onStart();
-    void onPhysicsStep() override { if (isPlaying()) m_lesson.watch(); } // a frame may miss a click
+    void onPhysicsStep() override { if (isPlaying()) m_lesson.watch(); } // not every frame: a click may be shorter
     void onFrame() override;
     void setDetachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_detach, step); }
     void setAttachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_attach, step); }
-    void StopAnimation(); // and hides all hints
+    void StopAnimation(); // and hides the hints
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
-    QStringList shown() const; // likewise, of the movement shown
-    DetailController *asksFor(QVector3D *at = nullptr) const; // what the finger shown takes, and where; none: nothing
+    QStringList shown() const; // the parts whose hints are shown now
+    DetailController *asksFor(QVector3D *at = nullptr) const; // the part that the shown finger takes, and where; or null
 
 private:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
@@ -34,10 +34,10 @@ private:
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
     Lesson m_lesson;
-    int m_step = 0; // that is shown
-    QStringList m_lines; // of its text
-    const Lesson::Movement *m_movement = nullptr; // that is shown,
-    bool m_isFlipped = false; // on that side of the weapon
-    float m_looksAt = 0;      // s, game time: what is done by then is seen
+    int m_step = 0; // the step shown,
+    QStringList m_lines; // its text: a line for each movement, or for several
+    const Lesson::Movement *m_movement = nullptr; // and the movement shown
+    bool m_isFlipped = false; // the text is for a weapon that is turned over
+    float m_looksAt = 0;      // s, game time of the next look at what is done
     GameController *game = nullptr;
 };
