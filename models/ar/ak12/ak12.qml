@@ -109,9 +109,9 @@ Ak74 {
         id: cover
         position: "0.03,-0.094,0.72"; angles: "0,270,270"; mass: 0.2
         home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
+        leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
         struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.235; arch: 0.022; bends: [-0.083,0.142, -0.083,0.205, -0.058,0.235, 0.058,0.235, 0.083,0.205, 0.083,0.09] }
@@ -260,24 +260,26 @@ Ak74 {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && !buttPlate.Open }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired && !buttPlate.Open; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && brake.Off; still: buttPlate.Open; handles: [gripCase, stockCase, buttPlate, brake] }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && buttPlate.Open && brake.Off; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas plug out"; brings: gasPlug.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas plug in"; brings: gasPlug.On }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
-            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !buttPlate.Open
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, grip, gasPlug]
-                     edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, grip]
+                     edges: [barrel, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
     }
 }

@@ -54,7 +54,7 @@ ModelScene {
         }
         Trigger {
             id: trigger; material: "nitrided"
-            locked: !grip.On || selector.touchedDown || safety.touchedDown
+            locked: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
@@ -91,10 +91,10 @@ ModelScene {
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety; material: "nitrided"
-            locked: !grip.On || !firingUnit.On || trigger.touchedDown
+            locked: !grip.On || !firingUnit.On
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
-            Notch { name: "Safe"; at: 30; when: carrier.Closed || safety.Safe }
+            Notch { name: "Safe"; at: 30; when: (carrier.Closed && firingUnit.recoiled < 0.05) || safety.Safe }
             soundToggle: "latchLight"
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.14, 0.455,-0.16, 0.44,-0.235, 0.46,-0.24, 0.485,-0.16, 0.485,-0.14] }
             TouchBox { position: "0.46,0,-0.20"; size: "0.06,0.14,0.09" }
@@ -124,7 +124,7 @@ ModelScene {
         home: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
+        leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire
         givesWay: 0.3; sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.028; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.330, 0.89,-0.285] } // in one with the guard
@@ -148,7 +148,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && magazine.Off && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
-        fitsWhen: cover.Off && magazine.Off && wheel.On && buffer.On && rammer.On && carrier.In && bolt.On && striker.On && cableEnd.Hooked
+        fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seat: 0.25
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
         Node {
@@ -222,7 +222,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On; sound: "soundOnBackCock" } // two, and no more
-            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && striker.On && buffer.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.27; when: (trigger.pulled < 0.6 || safety.Safe) && striker.On && buffer.On; sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         MagazineFeed { // it takes only what lies on the feeder
@@ -237,7 +237,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         fittedTo: firingUnit
-        locked: (!firingUnit.On && !firingUnit.Off) || (!wheel.Off && firingUnit.Off) || (cableEnd.Hooked && firingUnit.Off) // the wheel keeps the cable tight, which holds it
+        locked: carrier.thrownBack || (cableEnd.Hooked && !firingUnit.On) // the cable holds it
         position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
@@ -265,7 +265,7 @@ ModelScene {
         home: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
-        givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
+        givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
@@ -280,7 +280,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
+        leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
@@ -298,7 +298,7 @@ ModelScene {
         home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: firingUnit.Off && wheel.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
+        leavesWhen: firingUnit.Off && cableEnd.Loose
         givesWay: 0.6; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
@@ -311,7 +311,7 @@ ModelScene {
         fittedTo: firingUnit
         position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
         home: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
+        leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
         DrivenPin { id: wheelHub; by: carrier.back; at: "-0.20,-0.085,0.02"; swings: [10,600]; material: ""; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
@@ -356,7 +356,6 @@ ModelScene {
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
-        handsTo: stock; handsWhen: gun.firing && !receiver.flipped && kitCase.On // whoever folds the butt takes it by its end
     }
     DrawnPart {
         id: rodRear
@@ -404,25 +403,26 @@ ModelScene {
     AmmoBox { position: "-0.1,-0.07,-1.6" }
 
     MagazineGun {
-        id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            still: feed.Empty && feeder.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; whatever: [feed, feeder] }
+            Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] } // the folded stock lies over the lock
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; through: unitWalls }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; whatever: rammer; through: unitWalls }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off; through: unitWalls }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }
         PutTogether {
+            still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { name: "brake, grip on"; brings: brake.On && grip.On && gripLock.Closed }
-            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On; through: unitWalls }
+            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On; whatever: buffer; through: unitWalls }
             Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On; through: unitWalls }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt, slingLoop] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]; edges: [barrel, brake, carrier, bolt, striker, coverLock, searPlate] }
     }
 }

@@ -59,7 +59,7 @@ ModelScene {
             id: gasTubeCover
             openApart: true
             locked: receiver.flipped && gasTubeCover.Open && !(gasPort.On && gasPiston.On && gasPusher.On) // then it is glass, and the finger reaches in through it
-            blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
+            blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
                 material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
@@ -104,9 +104,9 @@ ModelScene {
 
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
-        leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
+        leavesWhen: rearPin.Out && frontPin.Out
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
-        closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.In && carrier.back < 0.98)) // rods that are not latched are in its way, and a carrier behind its rear stop
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets
@@ -151,7 +151,7 @@ ModelScene {
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
-        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.touchedDown }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On }
         CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
@@ -180,7 +180,7 @@ ModelScene {
         }
         SafetyButton { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On || (safety.Off && trigger.touchedDown && trigger.pulled > 0.1)
+            locked: !lower.On
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
@@ -189,7 +189,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !lower.On || carrier.Off
+            locked: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
@@ -206,11 +206,12 @@ ModelScene {
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted; sears: Sear { state: Hammer.Cocked; at: 258; when: safety.On } // put on under a pulled trigger, it stops the fire
+            cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
         id: rearPin; openApart: true
-        locked: !lower.On || frontPin.touchedDown
+        locked: !lower.On
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"
         DrivenPin {
@@ -218,7 +219,7 @@ ModelScene {
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
-        Release { // with the lower receiver open, whoever takes the pin draws it, and the rods after it
+        Release { // with the lower receiver open, a finger draws the pin right out, and the rods after it
             id: rodCatch
             frees: recoil
             locked: lower.On || !recoil.On
@@ -229,18 +230,17 @@ ModelScene {
 
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack
+        locked: carrier.thrownBack || (handle.Off && lower.On)
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
-        RearStop { at: 0.975; when: !recoil.Off }
+        RearStop { at: 0.975; when: !recoil.Off || lower.On }
         home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
-        fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
+        fits: (camPin.On && (strikerPin.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
@@ -255,8 +255,9 @@ ModelScene {
     DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
-        home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"; letGo: Stretch.Off
-        leavesWhen: !lower.On && recoil.touchedDownByOther; fitsWhen: !lower.On
+        home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
+        leavesWhen: recoil.touchedDownByOther; fitsWhen: !lower.On
+        pushedOut: rodCatch.pressed
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
@@ -289,25 +290,24 @@ ModelScene {
         id: gasPort
         position: "2.75,0,-0.75"; mass: 0.03
         home: "-2.10,0,0.105"
-        Stretch { to: "-2.03,0,0.105"; drag: "0.03,0,0.06" }
-        Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
-        freeWhen: gasTubeCover.Open && gasPiston.Off
-        pushedHome: !gasPiston.Off // each goes in before what comes after it
+        Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06" }
+        Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
+        leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
+        pushedHome: gasPusher.Turned
         blownOffWhen: gasPort.Sliding && gasTubeCover.Open
         sounds: "metal"
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
+        Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
     StrokeRod {
         id: gasPiston; material: "steel"
         position: "2.4,0,-0.75"; mass: 0.03
-        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0]
-        Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
-        Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
-        pushedHome: !gasPusher.Off
-        blownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On // nothing holds it
-        Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
+        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
+        Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
+        leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
+        pushedHome: gasPusher.Turned
+        blownOffWhen: !gasPusher.On && gasTubeCover.Open && gasPort.On // nothing holds it
+        Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
     StrokeRod { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
@@ -315,9 +315,9 @@ ModelScene {
         x: -1; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0]
         fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returns: gasPiston.On && gasPort.On }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
+        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.driven; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }
 
@@ -330,7 +330,6 @@ ModelScene {
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
         id: dustCover; material: "nitrided"
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
-        locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
@@ -345,15 +344,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "sight off"; brings: susat.Off }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On; handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: receiver }

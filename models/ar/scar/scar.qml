@@ -256,7 +256,7 @@ ModelScene {
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105
         position: "2.3,0,1.25"
-        fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
+        fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {

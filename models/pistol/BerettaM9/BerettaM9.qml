@@ -183,7 +183,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever] }
     }
 }

@@ -160,7 +160,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
+        SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
     }
 }

@@ -172,7 +172,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; handles: [slide, safety, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, recoil, safety, slideStop, trigger, ejector] }
+        SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, recoil]; edges: [barrel, safety, slideStop, trigger, ejector] }
     }
 }

@@ -171,7 +171,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide, magazine, safety] }
+        SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine, safety, ejector]; edges: barrel }
     }
 }

@@ -193,6 +193,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, takedownLever, safety, stopLever] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, takedownLever, lockingPiece] }
     }
 }

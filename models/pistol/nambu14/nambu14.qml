@@ -269,7 +269,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt
-        SeeThrough { level: 1; glass: [frame, grips, barrel, tube] }
-        SeeThrough { level: 2; glass: [frame, grips, tube, magazine, triggerGuard, slideCap]; edges: [barrel, bolt, safety] }
+        SeeThrough { level: 1; glass: [frame, grips]; edges: [barrel, tube] }
+        SeeThrough { level: 2; glass: [frame, grips, barrel, tube]; edges: [magazine, triggerGuard, slideCap, bolt, safety] }
     }
 }

@@ -178,7 +178,7 @@ ModelScene {
             Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; handles: [slide, slideStop] }
             Step { name: "magazine in"; still: bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [frame, slide, magazine]; edges: safety }
+        SeeThrough { level: 1; glass: [frame, slide]; edges: [magazine, safety] }
         SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
     }
 }

@@ -247,7 +247,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
         }
-        SeeThrough { level: 1; glass: [receiver, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt] }
+        SeeThrough { level: 1; glass: wood; edges: receiver }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, magazine, bolt] }
     }
 }
