@@ -34,7 +34,7 @@ bool FlameEmmiter::burnsAhead(QVector3D bullet, QVector3D way) const
 void FlameEmmiter::burn(Particles *fire, const QString &sound)
 {
     constexpr float Lifetime = 0.05f; // s
-    soundCtrl->PlaySound(sound);
+    soundCtrl->PlaySound(sound, loudness.value());
     if (!fire) return;
     fire->Play();
     scene->callLater(fire, "Stop", Lifetime, [fire] { fire->Stop(); });

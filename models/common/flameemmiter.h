@@ -9,6 +9,7 @@ class FlameEmmiter : public DetailController { // its place is the muzzle
     SCENE_OPTION(Particles*, psMuzzle, nullptr)
     SCENE_OPTION(Particles*, psSilencer, nullptr)
     SCENE_OPTION(Particles*, psChamber, nullptr)
+    SCENE_SHARE(loudness, true) // of its clips
     SOUND_FIELD(soundDefault)
     SOUND_FIELD(soundMuzzle)
     SOUND_FIELD(soundSilent)

@@ -180,8 +180,9 @@ ModelScene {
         }
     }
 
+    Driven { id: muffled; by: silencer.Off && gasTube.Off && filter.On; led: [0,1, 1,0.3] } // the gas still has to pass the mesh
     Flash {
-        id: flame
+        id: flame; loudness: muffled.at
         soundDefault: "shotPistol"
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
