@@ -266,12 +266,14 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
             Step { name: "trigger group off"; brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "bolt in"; brings: bolt.In; through: body }
             Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { name: "magazine in"; brings: magazine.On }
