@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-10,0,0"; toAngle: "-10,0,180"
+        fromAngle: "-18,0,0"; toAngle: "-18,0,180"
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
@@ -186,11 +186,13 @@ ModelScene {
 
     GameController {
         TakeApart {
+            still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; still: rounds.Empty; handles: [barrels, handguardLock, handguard] }
-            Step { name: "barrels off"; brings: barrels.Off; still: rounds.Empty; handles: [barrelsLock, barrels] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }
+            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
+            still: rounds.Empty
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
