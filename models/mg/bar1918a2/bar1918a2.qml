@@ -278,7 +278,7 @@ ModelScene {
         home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
-        leavesWhen: ((recoil.Off || pinHammer.Off) && pinHammer.Off) || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
+        locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
@@ -287,7 +287,7 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && (grip.On || recoil.On || pinHammer.Sliding)
+        locked: slide.In && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
@@ -322,7 +322,7 @@ ModelScene {
         fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
         home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
-        leavesWhen: (recoil.Off || pinHammer.Off) && pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
+        leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
@@ -370,7 +370,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
-            Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
+            Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
@@ -387,6 +387,6 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, buffer, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }
