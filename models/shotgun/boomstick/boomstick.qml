@@ -154,7 +154,11 @@ ModelScene {
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+        Node {
+            id: foreEnd; material: "wood"
+            Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+        }
+        TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while one looks through its wood
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
         Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]; bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] } // a plate let into the wood, with its button
         Release {
@@ -188,7 +192,7 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
             Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
@@ -196,7 +200,7 @@ ModelScene {
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguard] }
-        SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
+        SeeThrough { level: 1; glass: [stock, foreEnd] }
+        SeeThrough { level: 2; glass: [stock, foreEnd, action]; edges: [barrels, handguard] }
     }
 }
