@@ -167,7 +167,7 @@ ModelScene {
         angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
         home: Qt.vector3d(x, 0, z); seat: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
-        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true }
+        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "lacquered"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
         Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
