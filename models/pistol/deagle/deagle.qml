@@ -222,7 +222,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 450
+        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 470
         fallsOut: barrel.Off
     }
 
