@@ -140,7 +140,7 @@ ModelScene {
             count: 2; radius: 0.064; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
             breech: barrels.out; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
-            bullet: bulletR; muzzleSpeed: 400
+            bullet: bulletR; muzzleSpeed: 500
         }
     }
 

@@ -179,7 +179,7 @@ ModelScene {
             count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
             breech: barrels.out; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
-            bullet: bulletUp; muzzleSpeed: 400
+            bullet: bulletUp; muzzleSpeed: 500
         }
     }
 

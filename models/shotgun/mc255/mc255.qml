@@ -152,7 +152,7 @@ ModelScene {
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
-            muzzleSpeed: 400
+            muzzleSpeed: 1000
         }
     }
     Release { // on the left, behind the cylinder

@@ -311,7 +311,7 @@ ModelScene {
     ShellShot { muzzle: "-1.825,0,0.10" }
     MagazineFeed {
         id: feed
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 400
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

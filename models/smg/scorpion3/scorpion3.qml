@@ -260,7 +260,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.58; muzzleSpeed: 370; box: "1.5,-0.07,-1.3"
+        face: -0.52; muzzle: -1.58; box: "1.5,-0.07,-1.3"
         takesRounds: lower.On; ejectsAt: -0.22
     }
 
