@@ -44,7 +44,6 @@ ModelScene {
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
-            locked: bolt.thrownBack || (slideStop.Up && !bolt.Leaving)
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
@@ -126,7 +125,7 @@ ModelScene {
         id: cover; material: "polymer"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"; drawnTo: "0,0,0.42"
-        covers: true; leavesWhen: (barrelGuideLock.touchedDown || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof
@@ -151,7 +150,7 @@ ModelScene {
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
-        leavesWhen: !bolt.thrownBack && ((guide.Off && recoil.Off) || cover.On)
+        leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
