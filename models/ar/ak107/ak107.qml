@@ -8,8 +8,8 @@ Ak74 {
     cover: cover
     rate: 850; delays: false; hasReducer: true; bursts: true
     driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
-    springLeaves: cover.Off && !balancer.On && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open)
-    carrierOpen: spring.Loose && balancer.Off && cover.Off
+    springLeaves: cover.Off && !balancer.On && !carrier.Back; springFits: cover.Off && (frontCover.Off || balancer.Off) && (carrier.Closed || carrier.Open)
+    carrierOpen: spring.Loose && !balancer.On && cover.Off
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
     moving: [ // its rack
@@ -74,12 +74,12 @@ Ak74 {
         id: balancer
         position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
-        Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Nearer; time: 0.1 } // it falls home, unless something lies under it
+        Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
-        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
-        pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
-        blownOffWhen: balancer.Sliding                                    // and the next one out
-        givesWay: 0.2; sounds: "metal"
+        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
+        pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding) // a shot without covers knocks it up, and so does the spring as it goes in below
+        blownOffWhen: balancer.Sliding
+        givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
             material: ""; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042]
@@ -117,8 +117,7 @@ Ak74 {
     ButtKitCase {
         id: kitCase
         trap: trap; fittedTo: stock
-        locked: stock.Folded && !receiver.flipped
-        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // whoever folds the butt takes it by its end
+        locked: stock.open > 0 && stock.open < 1
     }
 
     KalashnikovRod { id: cleaningRod; under: front.rodSeat }
@@ -132,16 +131,17 @@ Ak74 {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { name: "balancer, spring out"; brings: balancer.Off && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring, balancer in"; brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed }
@@ -150,6 +150,6 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine, selector]; edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop] }
     }
 }

@@ -52,11 +52,10 @@ ModelScene {
         PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
             id: selector; material: "polymer"
-            locked: trigger.touchedDown && !selector.Safe
             position: "-0.74,0,-0.615"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
-            Notch { name: "Safe"; at: 80; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 80 }
             Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.216 }
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
@@ -295,9 +294,9 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered; whatever: chamberCover }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, notch, chamberCover] }
-            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty }
+            Step { name: "upper half off"; brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }
             Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; through: body }
@@ -306,11 +305,11 @@ ModelScene {
             Step { name: "hammer group in"; brings: trGrp.On && buttstock.On }
             Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
-            Step { name: "upper half on"; brings: upper.On && upperLock.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "upper half on"; brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
+        SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
+        SeeThrough { level: 2; glass: [body, upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
         SeeThrough { when: gun.firing && upperLock.In && gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out; whoever has pushed out the lock wants the upper half
     }

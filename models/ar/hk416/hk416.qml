@@ -149,20 +149,22 @@ Armalite {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty && !carrier.Off && !handle.Off; handles: [rearPin, lower, buffer] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: !carrier.Off && !handle.Off; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
+        SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine, stock]; edges: [barrel, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

@@ -150,7 +150,7 @@ ModelScene {
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
         id: lower; material: "anodised"
         frontPin: hingePin
-        leavesWhen: (recoil.Off || lower.touchedDownByOther) && (carrier.Closed || carrier.Off || carrier.caught) // a bolt that is held open does not keep it shut
+        leavesWhen: recoil.Off || lower.touchedDownByOther
         pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
@@ -244,13 +244,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty; whatever: recoil; handles: [recoil, lower, hingePin] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "lower off"; brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas port in"; brings: gasPort.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.In && handle.On && recoil.On; through: upper }
             Step { name: "lower on"; brings: lower.On && hingePin.In }

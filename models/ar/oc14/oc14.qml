@@ -5,10 +5,11 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
+    cover: cover; feed: feed; strikes: bolt.On; fits: bolt.On || bolt.Off
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
     carrierOpen: spring.Loose && stock.Open
+    moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
     springLeaves: !cover.Fitted && !carrier.Back && stock.Open; springFits: !cover.Fitted && (carrier.Closed || carrier.Open) && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
@@ -50,7 +51,7 @@ KalashnikovAction {
 
     FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
         id: stock
-        locked: stock.Open && (carrier.Leaving || carrier.AlmostOut || spring.Sliding)
+        blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding
         openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
@@ -72,7 +73,7 @@ KalashnikovAction {
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
-        leavesWhen: !carrier.Back && stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
+        leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
@@ -80,12 +81,11 @@ KalashnikovAction {
     }
     SlidingPart {
         id: gasTube; material: "blued"
-        locked: !gasTube.On && !gasTube.Off && !carrier.Off
         position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        freeWhen: carrier.Off && cover.Open && stock.Open; latches: [gasTubeCatch]
+        freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
@@ -119,7 +119,7 @@ KalashnikovAction {
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off && launcher.Off
+        leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         blownOffWhen: muzzlePiece.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
@@ -135,7 +135,7 @@ KalashnikovAction {
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
-            locked: !launcher.On || grenade.Fired
+            locked: !launcher.On
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
@@ -165,7 +165,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            locked: !launcher.On || launcherSelector.touchedDown
+            locked: !launcher.On || (selector.touchedDown && launcherSelector.Rifle) || (launcherSelector.touchedDown && launcherSelector.Launcher)
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
@@ -173,7 +173,7 @@ KalashnikovAction {
         Toggle { // which of the two it works
             id: launcherSelector
             onlyForFiring: true
-            locked: !launcher.On || launcherTrigger.touchedDown
+            locked: !launcher.On || (launcherSelector.Launcher && launcherTrigger.Pulled)
             position: "-0.30,-0.07,-0.235"
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
@@ -237,7 +237,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
-            locked: !grip.On
+            locked: !grip.On || selector.touchedDown
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
@@ -250,7 +250,7 @@ KalashnikovAction {
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off; latches: [gripCatch]
+        fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
         blownOffWhen: frontGrip.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
@@ -263,7 +263,7 @@ KalashnikovAction {
         locked: silencer.Sliding && carrier.thrownBack
         position: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off; latches: [gripCatch]
+        fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         blownOffWhen: silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
@@ -305,23 +305,25 @@ KalashnikovAction {
     MagazineGun {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas tube out"; brings: gasTube.Off }
             Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; handles: [launcherLock, launcher, muzzlePiece, handguard] }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
             Step { name: "gas tube in"; brings: gasTube.On }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.Fitted && stock.Folded }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencer, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
-                     edges: [barrel, muzzlePiece, carrier, bolt, slower, slowerHead, selector, handle] }
+        SeeThrough { level: 2; glass: [receiver, cover, breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]
+                     edges: [barrel, handguard, muzzlePiece, silencer, carrier, bolt, handle] }
     }
 }

@@ -139,7 +139,7 @@ ModelScene {
         position: "-1.6,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
-        sprung: (handle.On && piston.On) || (handle.touchedDown && handle.Off) // whoever brings the handle needs it at the front
+        sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         open: !lower.On && handle.Off
@@ -249,9 +249,9 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; whatever: handle; handles: [rearPin, frontPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; whatever: handle; handles: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
         }
@@ -261,7 +261,7 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower, magazine]; edges: [stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt] }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, stock, handguardDown, handguardUp] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt, selector, trigger] }
     }
 }

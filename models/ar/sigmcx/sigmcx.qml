@@ -38,7 +38,7 @@ ModelScene {
         takenOff: true; wellFlares: true; wellRibs: 4
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
-        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) && (carrier.Closed || carrier.Off || carrier.caught) // its rods reach along both receivers; a bolt that is held open does not keep it shut
+        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // its rods reach along both receivers
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
@@ -144,7 +144,7 @@ ModelScene {
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
-        sprung: lower.On && (recoil.On || lower.touchedDown) // without its springs it stays back, until whoever opens the lower receiver tips it forward
+        sprung: lower.On && recoil.On
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
         RearStop { on: handle.pushes; when: handle.touchedDown }
@@ -262,13 +262,15 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: feed.Empty && !carrier.Off && !handle.Off }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
             Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; through: upper }

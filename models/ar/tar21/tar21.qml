@@ -115,11 +115,10 @@ ModelScene {
 
         Toggle {
             id: selector; material: "nitrided"
-            locked: trigger.touchedDown && !selector.Safe
             position: "-0.27,0.12,-0.11"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 35 }
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 65 }
             Extrusion { width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
             Pin { x: -0.27; z: -0.11; radius: 0.028; from: 0.085; to: 0.162 }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
@@ -164,7 +163,7 @@ ModelScene {
         id: slideStopLever
         position: "0.6,0,-1.25"; mass: 0.03
         home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
-        leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
+        leavesWhen: pinF.Out; fitsWhen: hammerAssembly.On || hammerAssembly.Off
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
@@ -301,20 +300,22 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "chamber checked"; now: feed.Empty; handles: charger }
             Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; through: body }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC] }
             Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
             Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
             Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, receiver, magazine]; edges: [handle, pack] }
-        SeeThrough { level: 2; glass: [body, receiver, magazine]; edges: [barrel, handle, pack, carrier] }
+        SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }
+        SeeThrough { level: 2; glass: [body, receiver, handle, magazine]; edges: [barrel, pack, carrier, bolt, sear] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
         SeeThrough { when: butt.Open && !carrier.Off; glass: body } // nothing of it sticks out
     }

@@ -52,7 +52,6 @@ ModelScene {
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
             id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
-            locked: trigger.touchedDown && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
         }
@@ -148,7 +147,7 @@ ModelScene {
         home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
-        covers: true; leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
+        covers: true; freeWhen: coverLock.Off && carrier.Closed
         givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
@@ -334,15 +333,16 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: clip.Off && feed.Empty
             Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
             Step { name: "barrel off"; brings: barrelPin.Off && barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: barrel.On && barrelPin.On }
-            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
+            Step { name: "barrel on"; brings: barrel.On && barrelPin.On; still: clip.Off && feed.Empty }
+            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On; still: clip.Off && feed.Empty }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }

@@ -170,7 +170,7 @@ ModelScene {
         position: "1.6,-0.12,-1.3"; mass: 0.05
         home: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
-        leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off
+        leavesWhen: screw0.Off && screw1.Off && screw2.Off && screw3.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
         component ScrewSeat: Pin { material: "engraved"; bevel: 0; radius: 0.015; from: 0.050; to: 0.0655 }
         ScrewSeat { x: -0.79; z: -0.20 }
@@ -260,7 +260,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-4.0,0.05,1.3"; mass: 0.02
-        home: "-4.12,0,0"; drawnTo: "-4.42,0,0"; letGo: Stretch.Home
+        home: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
@@ -272,7 +272,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
         home: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
-        fitsWhen: false // once out, it stays out until the next grenade
+        locked: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
@@ -323,7 +323,7 @@ ModelScene {
             Step { name: "firing pin in"; brings: strikerCover.Fitted }
             Step { name: "grip on"; brings: grip.Fitted && pin.Fitted }
         }
-        SeeThrough { level: 1; glass: [barrel, chamber, wood, gripPlate, charge] }
+        SeeThrough { level: 1; glass: [barrel, chamber, wood, grip, charge] }
         SeeThrough { level: 2; glass: [barrel, chamber, gripPlate, grip, strikerCover, charge, powder]; edges: [wood, rearGrip] }
     }
 }

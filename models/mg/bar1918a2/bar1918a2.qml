@@ -167,7 +167,7 @@ ModelScene {
         angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
         home: Qt.vector3d(x, 0, z); seat: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
-        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true }
+        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "lacquered"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
         Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
@@ -278,7 +278,7 @@ ModelScene {
         home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
-        leavesWhen: ((recoil.Off || pinHammer.Off) && pinHammer.Off) || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
+        locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
@@ -287,7 +287,7 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && (grip.On || recoil.On || pinHammer.Sliding)
+        locked: slide.In && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
@@ -322,7 +322,7 @@ ModelScene {
         fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
         home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
-        leavesWhen: (recoil.Off || pinHammer.Off) && pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
+        leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
@@ -370,7 +370,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
-            Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
+            Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
@@ -387,6 +387,6 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, buffer, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }

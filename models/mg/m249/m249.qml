@@ -46,7 +46,7 @@ ModelScene {
     // --- pins: each is pushed from side to side, and stays in its hole. On: out ---
 
     StayingPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
-    StayingPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && (!grip.On || stock.Off || stock.Sliding) }
+    StayingPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && stock.Off }
     StayingPin { id: handguardPin; x: -0.40; z: -0.225; locked: handguardPin.On && !handguard.On }
 
     // --- furniture ---
@@ -296,7 +296,7 @@ ModelScene {
         position: "0.30,0.04,-1.25"; mass: 0.6
         home: "0.22,0,-0.24"; seat: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
-        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; fitsWhen: magazine.Off
+        leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
@@ -459,7 +459,7 @@ ModelScene {
             Step { name: "box on, cover shut"; brings: box.On && cover.Fitted && tray.Folded; handles: [cover, tray, box] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
+        SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }

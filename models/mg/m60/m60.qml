@@ -54,7 +54,7 @@ ModelScene {
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
             id: barrelLock; material: "anodised"
-            locked: !barrel.On || (spring.On && slide.In && grip.Off) || (slide.In && !slide.Back) // without its sear the rod stays back only once the spring is out
+            locked: !barrel.On || (slide.In && !slide.Back)
             folds: barrel.Sliding && barrel.out > 0.6
             openApart: true
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
@@ -335,7 +335,7 @@ ModelScene {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open // its lock opens only behind a bolt that is back: that comes first
+        leavesWhen: barrelLock.Open
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
@@ -430,14 +430,14 @@ ModelScene {
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: cover.Fitted || cover.Open; whatever: [buffer, bolt]; handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: cover.Fitted || cover.Open; whatever: buffer; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: cover.Fitted || cover.Open; whatever: buffer }
-            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: cover.Fitted || cover.Open }
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; whatever: [buffer, bolt, cover]; handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: belt.Off; whatever: [buffer, cover]; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
+            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
-        SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,
+        SeeThrough { when: gun.comingApart && grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,
         SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
-        Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
+        Node { id: barrel; Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } }
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
         Lathe { bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
@@ -70,13 +70,15 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
-            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.touchedDown
+            startsOpen: true; openApart: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
+            opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
-            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.touchedDown
+            startsOpen: true; openApart: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
+            opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
@@ -222,8 +224,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        handsTo: belt; handsWhen: belt.Laid
-        locked: cover.Fitted; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -265,7 +266,7 @@ ModelScene {
         home: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
-        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: magLatch // under the shut cover nobody sees the belt
+        leavesWhen: belt.Stowed; latches: magLatch
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362, 0.410,0.330, 0.410,0] } // pressed with round shoulders
@@ -313,12 +314,14 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: bullet.Unfired; handles: [slide, charger, cover, tray, belt, mag] }
+            still: bullet.Unfired
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.Off; handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.In && !charger.Off; through: walls }
             Step { name: "butt and spring on"; brings: stock.On && pin.Off && recoil.On }
             Step { name: "cleaning rod in"; brings: ramrod.On }
@@ -326,6 +329,6 @@ ModelScene {
         }
         SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }
-        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR, tray, frameInner, bolt, boltLocks] }
+        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR, tray, frameInner, barrel, bolt, boltLocks] }
     }
 }

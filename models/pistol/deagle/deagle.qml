@@ -133,12 +133,11 @@ ModelScene {
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
-        locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
-        open: !barrel.On; fits: barrel.Off && !recoil.Tilted && !recoil.Sliding
+        open: barrel.Off; fits: barrel.Off && !recoil.Tilted && !recoil.Sliding
         SlideBody {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005; material: "bright"
             outline: [-1.0,-0.19, -1.0,-0.041, -0.073,-0.041, -0.051,-0.038, -0.031,-0.025, -0.022,-0.002, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.022,-0.19, -0.025,-0.168, -0.062,-0.168, -0.080,-0.19]
@@ -222,7 +221,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         bolt: slide
-        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 450
+        ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 470
         fallsOut: barrel.Off
     }
 

@@ -247,7 +247,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.21; muzzleSpeed: 290; box: "2.4,-0.07,1.0"
+        muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,1.0"
         extractor: claw; takesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
     }
 

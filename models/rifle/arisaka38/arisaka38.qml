@@ -251,6 +251,6 @@ ModelScene {
             Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
-        SeeThrough { level: 2; glass: [receiver, wood, dustCover]; edges: [barrel, bolt, striker, firingPin, boltStop] }
+        SeeThrough { level: 2; glass: [receiver, wood, dustCover, bolt]; edges: [barrel, upright, striker, firingPin, boltStop] }
     }
 }

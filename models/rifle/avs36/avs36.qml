@@ -147,7 +147,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; wide: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: !triggerGuard.On || (trigger.touchedDown && !safety.Safe); onlyForFiring: true
+            locked: !triggerGuard.On; onlyForFiring: true
             position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
@@ -156,7 +156,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || fireLever.touchedDown
+            locked: !triggerGuard.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         DrivenPlate { // the sear: the striker's tail rests on it
@@ -274,7 +274,6 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] } // reaches down to the disconnector
         Toggle {
             id: fireLever
-            locked: trigger.touchedDown
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
@@ -288,7 +287,7 @@ ModelScene {
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
         Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
+        leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
         SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]; outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] } // drawn down behind
@@ -428,14 +427,16 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "ramrod out"; brings: ramrod.Off }
             Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off; handles: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
             Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
             Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On }

@@ -138,7 +138,7 @@ ModelScene {
             position: "0.25,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
-                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe || (gun.comingApart && cocker.turned) || (!gun.comingApart && !gun.firing && bolt.Off && !cocker.turned) // out of its notch it waits for the cap to come off; in it, for the rifle
+                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -157,7 +157,7 @@ ModelScene {
         position: "-1.7,-0.1,-1.15"; mass: 0.02
         home: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && cocker.turned && (gun.comingApart || gun.firing); fitsWhen: cockingPiece.On // else it is the knob by which the cocking piece is drawn
+        leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {

@@ -80,22 +80,22 @@ ModelScene {
     }
 
     HeadedPin {
-        id: pin1; hole: upperHole; holes: [upperHole, lowerHole, gripHole, guardHole, upperRest, lowerRest]
-        position: "1.9,-0.1,-0.95"; angles: "0,0,90"
+        id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
+        position: "1.15,-0.1,-0.95"; angles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     HeadedPin {
-        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, gripHole, guardHole, upperRest, lowerRest]
-        position: "1.9,-0.1,-1.15"; angles: "0,0,90"
+        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
+        position: "1.15,-0.1,-1.15"; angles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     HeadedPin {
-        id: pin3; hole: gripHole; holes: [gripHole, guardHole, upperHole, lowerHole]
+        id: pin3; hole: gripHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-0.95"; angles: "0,0,90"
         x: 0.02; z: -0.145
     }
     HeadedPin {
-        id: pin4; hole: guardHole; holes: [gripHole, guardHole, upperHole, lowerHole]
+        id: pin4; hole: guardHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-1.15"; angles: "0,0,90"
         x: -1.98; z: -0.035
     }
@@ -131,15 +131,15 @@ ModelScene {
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         struckOffWhen: !stock.On
-        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
+        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
-        PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off || gun.comingApart }
-        PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off || gun.comingApart }
+        PinHole { id: upperRest; position: "1.42,0,-0.02" }
+        PinHole { id: lowerRest; position: "1.42,0,-0.13" }
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 } // the buffer gives way to the carrier's end
         Coil { follows: springSeat; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
@@ -150,9 +150,9 @@ ModelScene {
         PinBore { of: pin3 }
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; hangs: gripHole.Filled }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
-        leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
+        leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
         Extrusion { width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
@@ -173,7 +173,7 @@ ModelScene {
             locked: !grip.On; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 65 }
         }
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
@@ -201,7 +201,7 @@ ModelScene {
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84 || selector.Safe; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
         }
         DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] } // the hammer's spring on its guide
@@ -210,12 +210,12 @@ ModelScene {
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !stock.Off)
+        locked: bolt.thrownBack || (bolt.In && stock.On)
+        handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.touchedDown || notch.Notched }
-        FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.80,0,0" }
         open: stock.Off; fits: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
@@ -230,7 +230,7 @@ ModelScene {
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        locked: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
@@ -250,7 +250,7 @@ ModelScene {
         fittedTo: bolt
         position: "0.60,0,1.45"; mass: 0.04
         home: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
+        locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
     DrawnPart {
@@ -258,7 +258,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.45,-0.07,-0.75"; mass: 0.015
         home: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
+        locked: !striker.Off && !lockingPiece.Off
         FiringPin {
             at: "0.405,0,0"; goes: "-0.015,0,0"
             profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0]
@@ -279,6 +279,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: feed.Empty
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
@@ -286,12 +287,13 @@ ModelScene {
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "handguard on"; brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
-            Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In; through: body }
+            Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In }
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled; handles: [grip, pin3, stock, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.Off && !bolt.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: !stock.On && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }

@@ -135,7 +135,7 @@ ModelScene {
             DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; toAngle: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: sleeve.Off || (gun.comingApart && charger.Off && cocker.turned); handsTo: charger; handsWhen: !charger.Off && charger.back > 0.02 // by its ring an open bolt is drawn
+                locked: firingPin.Off; handsTo: charger; handsWhen: !charger.Off && charger.back > 0.02 // by its ring an open bolt is drawn
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
                 cam: [0,0, 0.088,0.065]
@@ -151,8 +151,8 @@ ModelScene {
         fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: (mainspring.Off && charger.Off) || sleeve.On; fitsWhen: mainspring.Off
-        handsTo: cocker; handsWhen: sleeve.On
+        leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
+        handsTo: cocker; handsWhen: firingPin.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
         Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
@@ -173,7 +173,7 @@ ModelScene {
         fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
         home: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
-        leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
+        leavesWhen: charger.Off && bolt.Off && cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
@@ -204,7 +204,7 @@ ModelScene {
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
+        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && !cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
     }
@@ -234,13 +234,15 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "unloaded"; now: feed.Empty && charger.Back; still: bullet.Unfired; handles: [charger] }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
             Step { name: "bolt out"; brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
             Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On }
             Step { name: "bolt in"; brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }

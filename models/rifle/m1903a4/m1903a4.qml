@@ -77,6 +77,7 @@ ModelScene {
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
         DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
+        DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" } // turned down, the cut-off first sends the bolt forward, out of its own way
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -132,6 +133,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
+        RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
@@ -262,7 +264,7 @@ ModelScene {
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
             Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "bolt in"; brings: bolt.Closed && !cutoff.Middle; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
         SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }

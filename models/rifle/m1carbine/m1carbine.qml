@@ -122,7 +122,7 @@ ModelScene {
         }
         Toggle { // its lever lies down for fire
             id: safety
-            locked: !housing.On || (trigger.touchedDown && !safety.Safe); onlyForFiring: true
+            locked: !housing.On; onlyForFiring: true
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
@@ -132,7 +132,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322
-            handsTo: housing; handsWhen: !housing.On || (stock.Off && housingPin.Off && magazine.Off)
+            handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
@@ -165,7 +165,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.95
+        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013; wire: 0.005; turns: 34 }
@@ -179,7 +179,7 @@ ModelScene {
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
         home: "-0.10,0,-0.05"; Stretch { to: "-0.08,0,-0.50" } // a notch at the end of its track
-        open: stock.Off && recoilSpring.Off && feed.Empty; fits: bolt.On
+        open: stock.Off && recoilSpring.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "lacquered"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
@@ -245,7 +245,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off }
             Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; whatever: recoilSpring }
@@ -255,9 +255,9 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && pistonNut.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && recoilSpring.On }
-            Step { name: "trigger housing on"; brings: housing.On && housingPin.On }
-            Step { name: "stock on"; brings: stock.On && handguard.On && band.Fitted }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "trigger housing on"; brings: housing.On && housingPin.On; still: bullet.Unfired }
+            Step { name: "stock on"; brings: stock.On && handguard.On && band.Fitted; still: bullet.Unfired }
+            Step { name: "magazine in"; brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: [magazine, housing] }
         SeeThrough { level: 2; glass: [receiver, body, stock, handguard, magazine, housing]; edges: [carrier, bolt, barrel] }

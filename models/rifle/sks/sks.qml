@@ -314,7 +314,7 @@ ModelScene {
     RifleRounds {
         flash: 0.9; chamber: -0.69; muzzle: -3.12
         magazine: magazineCover
-        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 735
+        ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 750
     }
 
     MagazineGun {

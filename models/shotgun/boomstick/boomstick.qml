@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-10,0,0"; toAngle: "-10,0,180"
+        fromAngle: "-18,0,0"; toAngle: "-18,0,180"
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
@@ -140,7 +140,7 @@ ModelScene {
             count: 2; radius: 0.064; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
             breech: barrels.out; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
-            bullet: bulletR; muzzleSpeed: 400
+            bullet: bulletR; muzzleSpeed: 500
         }
     }
 
@@ -154,7 +154,11 @@ ModelScene {
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+        Node {
+            id: foreEnd; material: "wood"
+            Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+        }
+        TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while one looks through its wood
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
         Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]; bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] } // a plate let into the wood, with its button
         Release {
@@ -186,15 +190,17 @@ ModelScene {
 
     GameController {
         TakeApart {
+            still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; still: rounds.Empty; handles: [barrels, handguardLock, handguard] }
-            Step { name: "barrels off"; brings: barrels.Off; still: rounds.Empty; handles: [barrelsLock, barrels] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
+            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
+            still: rounds.Empty
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguard] }
-        SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
+        SeeThrough { level: 1; glass: [stock, foreEnd] }
+        SeeThrough { level: 2; glass: [stock, foreEnd, action]; edges: [barrels, handguard] }
     }
 }

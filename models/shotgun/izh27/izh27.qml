@@ -179,7 +179,7 @@ ModelScene {
             count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
             breech: barrels.out; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
-            bullet: bulletUp; muzzleSpeed: 400
+            bullet: bulletUp; muzzleSpeed: 500
         }
     }
 
@@ -193,8 +193,12 @@ ModelScene {
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
-        Pressed { material: "wood"; checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
+        Node {
+            id: foreEnd; material: "wood"
+            Loft { oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
+            Pressed { checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
+        }
+        TouchBox { position: "-1.0,0,-0.13"; size: "1.08,0.20,0.13" } // also while one looks through its wood
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
         Loft { material: "blued"; widths: [0.050, 0.066, 0.070, 0.070, 0.070, 0.066, 0.050]; oval: [1]; bevel: 0.002; top: [-0.85,-0.185, -1.19,-0.172]; bottom: [-0.85,-0.2135, -0.95,-0.2125, -1.19,-0.2035] } // the latch lies in a plate, let into the wood
         DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 } // pushed back against the hammers' feet
@@ -225,15 +229,17 @@ ModelScene {
 
     GameController {
         TakeApart {
+            still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; still: rounds.Empty; handles: [barrels, handguardLock, handguard] }
-            Step { name: "barrels off"; brings: barrels.Off; still: rounds.Empty; handles: [barrelsLock, barrels] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
+            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
+            still: rounds.Empty
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguard, action] }
-        SeeThrough { level: 2; glass: [stock, handguard, action, barrels]; edges: [hammerR, hammerL, safety] }
+        SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
+        SeeThrough { level: 2; glass: [stock, foreEnd, handguard, action, barrels]; edges: [hammerR, hammerL, safety] }
     }
 }

@@ -69,7 +69,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
         locked: trGrd.Fitted && !trGrd.touchedDown
-        pushedOut: trGrdLock.pressed; leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.touchedDown; closesWhen: !craneAxis.Drawn
+        pushedOut: trGrdLock.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
@@ -80,7 +80,7 @@ ModelScene {
     }
     Release { // the catch of its tail
         id: trGrdLock; material: "blued"; frees: trGrd
-        locked: !trGrd.Fitted || hammer.Cocked || trigger.touchedDown || hammer.touchedDown
+        locked: !trGrd.Fitted || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
@@ -116,7 +116,7 @@ ModelScene {
             id: ejectorLever
             fittedTo: crane; home: "-0.07,0.06,-0.27"
             Stretch { turnsTo: "0,55,0"; drag: "0.22,0,0" }
-            locked: (!cylLock.touchedDown && crane.Fitted) || cylinder.Off || (!crane.Off && crane.out < 0.8)
+            locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012; outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
@@ -127,7 +127,7 @@ ModelScene {
             fittedTo: crane; home: "0.385,0,-0.105"
             Stretch { to: "0.76,0,-0.105" }
             pressed: ejectorLever.out
-            locked: (!cylLock.touchedDown && crane.Fitted) || cylinder.Off || (!crane.Off && crane.out < 0.8)
+            locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
@@ -138,9 +138,9 @@ ModelScene {
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
-        leavesWhen: (cylLock.touchedDown || !crane.Fitted) && crane.Off; fitsWhen: crane.Off
+        leavesWhen: crane.Off; fitsWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open; flung: 2.5
-        locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
+        locked: crane.Fitted && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
@@ -152,13 +152,13 @@ ModelScene {
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
-            muzzleSpeed: 400
+            muzzleSpeed: 1000
         }
     }
     Release { // on the left, behind the cylinder
         id: cylLock; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
-        locked: !crane.Fitted || trigger.touchedDown || hammer.touchedDown
+        locked: !crane.Fitted
         staysIn: !crane.Fitted
         soundPressed: "latchLight"
         TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
@@ -172,7 +172,7 @@ ModelScene {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
         pushed: hammer.cocked; kick: 17; restsOnHammer: true
-        locked: cylinder.touchedDown || crane.touchedDown || !trGrd.Fitted
+        locked: !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504, 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
         Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.375,-0.025,-0.3"; swings: [10,34]; width: 0.02; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] } // the hand that turns the cylinder
@@ -181,7 +181,7 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         doubleAction: trigger
-        locked: cylinder.touchedDown || crane.touchedDown || !trGrd.Fitted
+        locked: !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion { // half sunk in the frame
@@ -206,12 +206,14 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
-            Step { name: "guard off"; brings: trGrd.Off; through: frame }
+            still: rounds.Empty
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired && !crane.Off; handles: [cylLock, crane, ejectorLever] }
+            Step { name: "guard off"; brings: trGrd.Off; still: !crane.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
-            Step { name: "cylinder on"; brings: cylinder.On && crane.On && !crane.Off && craneAxis.On }
+            still: rounds.Empty
+            Step { name: "cylinder on"; brings: cylinder.On && crane.On && craneAxis.On }
             Step { name: "guard on"; brings: trGrd.On }
         }
         SeeThrough { level: 1; glass: [frame]; edges: [wood, trGrd, cylinder] }

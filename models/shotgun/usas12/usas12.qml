@@ -231,7 +231,7 @@ ModelScene {
         home: "2.0,0,0.05"; seat: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
+        leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { // its comb is straight, as the recoil goes
             material: "polymer"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.42, 0.42]; round: 0.05; bevel: 0.008
@@ -311,19 +311,21 @@ ModelScene {
     ShellShot { muzzle: "-1.825,0,0.10" }
     MagazineFeed {
         id: feed
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 400
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 
     MagazineGun {
         TakeApart {
-            Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
+            still: feed.Empty
+            Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { name: "stock off"; brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
             Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.In }
             Step { name: "stock on"; brings: stock.On && gasCap.On }

@@ -93,9 +93,9 @@ ModelScene {
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: (lifter.Empty || carriers.Off) && carriers.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: carriers.Off && leverPin.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05 // a carrier that has dropped stops it
-        fallsOpen: leverPin.Off && carriers.Off
+        fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.touchedDown
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06; outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
@@ -139,7 +139,7 @@ ModelScene {
     CrossPin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; half: 0.097
         position: "0.4,-0.1,0.75"
-        leavesWhen: (lever.Open || mainspring.Off) && mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
+        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
@@ -203,7 +203,7 @@ ModelScene {
             cam: [0.05,0, 0.5,52, 1,62]
             meets: !lever.Off && !lever.Drawn
             strikes: mainspring.On && leverPin.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
+            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.pushed > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
             Extrusion { width: 0.070; bevel: 0.006; round: 0.03; outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.900,0.140, 0.925,0.154, 0.965,0.152, 1.000,0.166, 1.030,0.195, 1.060,0.219, 1.095,0.230, 1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
@@ -232,7 +232,7 @@ ModelScene {
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         takesRounds: !lever.Off
-        muzzleSpeed: 400
+        muzzleSpeed: 500
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers
         tube: tube; lifter: lifter
@@ -245,7 +245,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty && !lever.Off; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare7]; through: receiver }
+            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; whatever: [rightScrew, leftScrew]; handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }

@@ -1,6 +1,6 @@
 #include "models/common/slidingpart.h"
 
-constexpr float NearlyHome = 0.15f;
+constexpr float NearlyHome = 0.08f;
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 
 // The lever cocks the weapon also by a swing: whoever holds it wide open and drives on forward throws the weapon round
@@ -10,6 +10,7 @@ class win1887Lever : public SlidingPart {
     SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
     SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
+    SCENE_WHEN(drawnHome, false) // nearly shut, it closes: by a finger on the trigger
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
 protected:
@@ -25,8 +26,7 @@ protected:
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) swung = false;
-        const bool isFinished = game->gameState == GameController::win; // whoever has put it together sees it closed
-        if (AttachedPhase == 1 && (isFinished || out() < NearlyHome) && !touchedDown && closesWhen()) close(); // or nobody would see that it is not
+        if (AttachedPhase == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
         if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }

@@ -243,17 +243,19 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
-    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: barrel.Off }
+    ShellFeed { id: feed; magazine: guard; muzzleSpeed: 500; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: barrel.Off }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare7]; through: receiver }
+            still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] } // forward, the bolt lets the barrel turn
             Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }
         PutTogether {
+            still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
             Step { name: "trigger guard in"; brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }

@@ -176,19 +176,21 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.60; muzzle: -1.62; muzzleSpeed: 280; box: "1.5,-0.07,-1.3"
+        face: -0.60; muzzle: -1.62; muzzleSpeed: 275; box: "1.5,-0.07,-1.3"
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; handles: [crank, bolt] }
+            still: !feed.Chambered
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
+            Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: [crank, bolt] }
             Step { name: "stock off"; brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { name: "lower off"; brings: guard.Open && lower.Off }
             Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
         }
         PutTogether {
+            still: !feed.Chambered
             Step { name: "barrel on"; brings: bolt.In && barrel.On }
             Step { name: "lower on"; brings: lower.On && guard.Closed }
             Step { name: "stock on"; brings: !(stock.Off || stock.Free || stock.Leaving) }

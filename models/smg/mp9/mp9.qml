@@ -44,7 +44,6 @@ ModelScene {
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
-            locked: bolt.thrownBack || (slideStop.Up && !bolt.Leaving)
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
@@ -126,7 +125,7 @@ ModelScene {
         id: cover; material: "polymer"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"; drawnTo: "0,0,0.42"
-        covers: true; leavesWhen: (barrelGuideLock.touchedDown || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof
@@ -151,7 +150,7 @@ ModelScene {
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
-        leavesWhen: !bolt.thrownBack && ((guide.Off && recoil.Off) || cover.On)
+        leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
@@ -257,13 +256,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "chamber checked"; now: feed.Empty; handles: charger }
             Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
             Step { name: "spring and handle out"; brings: recoil.Off && charger.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
             Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger, bolt] }

@@ -29,6 +29,7 @@ ModelScene {
         Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
+        Node { id: offSear; position: "0.28,0,0" }
 
         component Sight: FoldingPart { // a leaf that folds down
             onlyForFiring: true; swings: [130,40]; startsOpen: true
@@ -59,9 +60,9 @@ ModelScene {
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
-            apart: 1; locked: bolt.thrownBack || !bolt.In || (recoilLock.Held && !bolt.Closed)
+            apart: 1; locked: !bolt.Closed || (recoilLock.Free && stock.Opened)
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
-            Notch { name: "Held"; at: 0; when: recoilLock.Held || bolt.Closed } // half drawn, the bolt holds the end of its spring away from there
+            Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
             Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.020; length: 0.226 }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
@@ -70,9 +71,9 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: 2; locked: stock.Opened && !bolt.Closed && bolt.In && recoilLock.Held; passes: true; clicksAt: 0.3
+        apart: 2; locked: stock.Opened && bolt.In && !bolt.Closed; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
-        Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
+        Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
@@ -96,7 +97,7 @@ ModelScene {
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
-        by: stock.at; led: [0.4,0, 1.6,1]
+        by: stock.at; led: [0.4,0, 1,0.2, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
         Pressed { y: 0.076; bothSides: true; line: [-0.012,-0.215, 0.142,-0.215]; width: 0.013; out: -0.007; soft: 0.007; count: 13; step: "0.0008,0,-0.028" }
@@ -126,7 +127,7 @@ ModelScene {
     }
     BentTrigger {
         id: trigger
-        locked: !stock.Opened
+        locked: stock.Closed
         blocked: safety.On
         x: -0.16; z: -0.08; tip: -0.255; pin: 0.16; material: "nitrided"
     }
@@ -143,11 +144,12 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && stock.Half)
+        locked: bolt.thrownBack
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
-        FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
+        FrontStop { at: 0.30; when: !trigger.pulls } // the sear
+        RearStop { on: offSear; when: recoilLock.Free && trigger.pulls } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
         home: "0.36,0,0"; Stretch { to: "1.10,0,0" }
@@ -177,22 +179,22 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.05; muzzle: -1.14; muzzleSpeed: 320; flash: 0.6; box: "-1.3,-0.07,-1.1"
+        face: -0.05; muzzle: -1.14; muzzleSpeed: 300; flash: 0.6; box: "-1.3,-0.07,-1.1"
         risesEarly: true; takesRounds: stock.Opened; ejectsAt: 0.17
     }
 
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back }
+            Step { name: "magazine out"; brings: magazine.Off; still: !feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: bolt.Back; still: !feed.Chambered && bullet.Unfired }
             Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { name: "spring out"; brings: recoil.Off; through: body }
         }
         PutTogether {
             Step { name: "spring in"; brings: recoil.On }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; through: body }
-            Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
+            Step { name: "magazine in"; brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
         SeeThrough { level: 2; glass: [receiver, body, stock, grip]; edges: [magazine, barrel, bolt, safety] }

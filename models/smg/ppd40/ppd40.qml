@@ -86,6 +86,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
+        TouchBox { position: "-0.18,-0.08,0.014"; size: "0.26,0.06,0.10" } // through the slot, behind the handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
@@ -162,12 +163,14 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            still: !feed.Chambered && bullet.Unfired
+            Step { name: "drum out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }
             Step { name: "cap off"; brings: cap.Off; still: bolt.In }
             Step { name: "bolt out"; brings: bolt.Off }
         }
         PutTogether {
+            still: !feed.Chambered && bullet.Unfired
             Step { name: "bolt in"; brings: bolt.In; handles: [bolt, trigger] }
             Step { name: "cap on"; brings: cap.On }
             Step { name: "drum in"; brings: magazine.On }

@@ -85,7 +85,7 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
-        locked: stockButt.touchedDown || (stock.Folded && !upper.flipped) // it lies on it
+        locked: stock.Folded && !upper.flipped // it lies on it
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
@@ -235,7 +235,7 @@ ModelScene {
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && (!lower.Off || notch.Notched))
+        locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
@@ -260,18 +260,20 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.58; muzzleSpeed: 370; box: "1.5,-0.07,-1.3"
+        face: -0.52; muzzle: -1.58; box: "1.5,-0.07,-1.3"
         takesRounds: lower.On; ejectsAt: -0.22
     }
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
             Step { name: "trigger group off"; brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "bolt in"; brings: bolt.In; through: body }
             Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { name: "magazine in"; brings: magazine.On }

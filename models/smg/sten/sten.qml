@@ -119,7 +119,7 @@ ModelScene {
                 id: pushIn
                 Notch { name: "Free"; at: 0 }
                 Notch { name: "OnClosed"; at: 1; when: bolt.Closed && handle.On }
-                TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
+                TouchBox { position: "-0.30,-0.20,0.01"; size: "0.13,0.12,0.15" } // the knob's end; once it is in, the whole handle
                 handsTo: notch; handsWhen: pushIn.dragged || notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 clicksAt: 1; soundToggle: "soundOn"
@@ -143,8 +143,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
-        handsTo: stock; handsWhen: stock.On
-        leavesWhen: stock2.Off && stock3.Off; fitsWhen: spring.On
+        leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
@@ -158,9 +157,14 @@ ModelScene {
         sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }
+    component Hook: Release { // fitted, a stock comes off only by the cap
+        TouchBox { position: "0.61,0,0"; size: "0.13,0.2,0.2" }
+    }
 
     Stock {
         id: stock
+        locked: stock.On && !stock.touchedDown
+        Hook { id: hook; frees: stock }
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube, welded to its plate
@@ -170,6 +174,8 @@ ModelScene {
     }
     Stock {
         id: stock2
+        locked: stock2.On && !stock2.touchedDown
+        Hook { id: hook2; frees: stock2 }
         extra: true
         position: "1.0,0,1.2"; mass: 0.4
         fitsWhen: cap.On && stock.Off && stock3.Off
@@ -180,6 +186,8 @@ ModelScene {
     }
     Stock {
         id: stock3
+        locked: stock3.On && !stock3.touchedDown
+        Hook { id: hook3; frees: stock3 }
         extra: true
         position: "1.0,0,-1.5"; mass: 0.5
         fitsWhen: cap.On && stock.Off && stock2.Off
@@ -202,7 +210,7 @@ ModelScene {
         id: sleeve; material: "engraved"
         position: "-1.1,0,0.6"; mass: 0.25
         home: "-1.05,0,0"
-        Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
+        Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
@@ -256,7 +264,8 @@ ModelScene {
     OpenBoltGun {
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
+            still: feed.Empty
+            Step { name: "magazine out"; brings: magazine.Off; still: !bolt.Back }
             Step { name: "chamber checked"; now: bolt.Back }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: tube }
@@ -269,7 +278,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [receiver, tube] }
-        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, holes, barrel, housing, bolt] }
+        SeeThrough { level: 1; edges: [receiver, tube] }
+        SeeThrough { level: 2; edges: [receiver, tube, magazine]; glass: [sleeve, holes, barrel, housing, bolt] }
     }
 }

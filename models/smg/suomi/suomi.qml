@@ -168,12 +168,14 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
+            Step { name: "drum out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }
             Step { name: "bolt out"; brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
-            Step { name: "barrel out"; brings: jacket.Off && barrel.Off; handles: [barrelLock, jacket, barrel] }
+            Step { name: "barrel out"; brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
         }
         PutTogether {
+            still: !feed.Chambered && bullet.Unfired
             Step { name: "barrel in"; brings: barrel.On && jacket.On && barrelLock.Closed }
             Step { name: "bolt in"; brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
             Step { name: "drum in"; brings: magazine.On }

@@ -144,7 +144,7 @@ ModelScene {
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 36 }
-            Notch { name: "Safe"; at: 52; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 52 }
             Pin { x: 0.46; z: -0.175; radius: 0.035; length: 0.25 }
             Extrusion { width: 0.02; middle: 0.118; bothSides: true; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0,-0.175"; size: "0.2,0.28,0.1" }
@@ -188,7 +188,7 @@ ModelScene {
     BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && lower.On)
-        handsTo: recoil; handsWhen: bolt.In && recoil.On && !lower.On // it would only push that out
+        handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
@@ -234,7 +234,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: !lower.On && !bolt.Off; glass: body } // one reaches in
-        SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke]; edges: [magazineBody, stock] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
     }
 }

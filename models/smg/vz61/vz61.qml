@@ -51,7 +51,7 @@ ModelScene {
             starts: 2; apart: 2
             position: "1.04,0.16,-0.195"
             Notch { name: "Single"; at: 70 }
-            Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
+            Notch { name: "Safe"; at: 130; when: selector.Safe || bolt.back < 0.1 || bolt.Back || !upper.Fitted } // else the bolt is above its stop
             Notch { name: "Auto"; at: 190 }
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
@@ -109,7 +109,7 @@ ModelScene {
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.On && !selector.Safe; locked: bolt.thrownBack
+        leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home; not by one that waits for its knobs
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -245,11 +245,11 @@ ModelScene {
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
             Step { name: "upper closed"; brings: upper.Fitted && pin.Off }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
-        SeeThrough { level: 1; glass: [lower, frame, cover]; edges: gripPanels }
-        SeeThrough { level: 2; glass: [lower, frame, cover, front, magazine, gripPanels]; edges: [stock, bolt] }
+        SeeThrough { level: 1; glass: [lower, frame, cover, gripPanels] }
+        SeeThrough { level: 2; glass: [lower, frame, cover, gripPanels]; edges: [front, magazine, bolt] }
     }
 }
