@@ -31,14 +31,17 @@ protected:
 TEST_F(Ak, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
 // Not back, where its way leads, but forward, where it will lie.
-TEST_F(Ak, LetsGoOfAKitCaseDrawnAnyWay)
+// Pressed, it pops out and stays there; then a finger draws it off.
+TEST_F(Ak, LetsGoOfAKitCaseInTwoMovements)
 {
     start(GameModes::detaching);
-    ASSERT_TRUE(hand->grab(kitCase, {2.0f, 0, -0.32f}));
-    while (kitCase->phase() != SlidingPart::Loose && hand->failures.isEmpty()) hand->carry(kitCase, kitCase->startDetachedPos);
-    hand->lift();
-    hand->wait(50);
-    EXPECT_EQ(kitCase->phase(), SlidingPart::Loose) << said;
+    for (int movement = 0; movement < 2; ++movement) {
+        ASSERT_TRUE(hand->grab(kitCase, {2.0f, 0, -0.32f}));
+        hand->carry(kitCase, kitCase->startDetachedPos);
+        hand->lift();
+        hand->wait(50);
+        EXPECT_EQ(kitCase->phase() == SlidingPart::Loose, movement == 1) << said;
+    }
 }
 
 TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
