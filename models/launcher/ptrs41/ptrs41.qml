@@ -328,6 +328,7 @@ ModelScene {
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1010
     }
+    Ptrs41RemoveClip { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {
