@@ -10,7 +10,7 @@ KalashnikovAction {
     bullpup: true; sideRail: false; gripOf: ""
     carrierOpen: spring.Loose && stock.Open
     moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
-    springLeaves: !cover.Fitted && !carrier.Back && stock.Open; springFits: !cover.Fitted && (carrier.Closed || carrier.Open) && stock.Open
+    springLeaves: !cover.Fitted && carrier.back < 0.16 && stock.Open; springFits: !cover.Fitted && carrier.back < 0.16 && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
     fixed: [
