@@ -221,7 +221,7 @@ KalashnikovAction {
     Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
     Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
 
-    // --- the rifle's own front, for whoever fires ---
+    // --- the rifle's own front, for firing ---
 
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip

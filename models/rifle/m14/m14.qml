@@ -85,7 +85,7 @@ ModelScene {
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
 
-    // --- for whoever fires it ---
+    // --- for firing ---
 
     DrawnPart { // its clamp loosens in the hand
         id: scope
