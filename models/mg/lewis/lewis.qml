@@ -217,7 +217,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.6,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
-        Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
+        Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
         fitsWhen: slide.In && stock.Off
         handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -307,7 +307,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         tray: feedWay
-        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 745
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 750
     }
 
     AmmoBox { position: "3.2,-0.07,-1.6" }
