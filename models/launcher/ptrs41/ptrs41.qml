@@ -273,7 +273,7 @@ ModelScene {
         id: gasTube
         position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
         home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: gasPin.Off && (gasTube.touchedDown || gasKey.Off) // turned up, the regulator takes it along
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off

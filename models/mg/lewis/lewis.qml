@@ -74,7 +74,7 @@ ModelScene {
         id: gasRegLock
         staysOn: true; onlyForFiring: true
         position: "2.9,-0.08,-0.6"; mass: 0.02
-        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"
+        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
@@ -182,7 +182,7 @@ ModelScene {
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
         home: "0.72,0,0"; seat: 0.2
-        Stretch { to: "1.30,0,0" }
+        Stretch { to: "1.30,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"
@@ -264,7 +264,7 @@ ModelScene {
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.12
-        Stretch { to: "0.01,0,0.85" }
+        Stretch { to: "0.01,0,0.85"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
