@@ -344,7 +344,7 @@ ModelScene {
             Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
         SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, well, housing, magazine, handguard, stock]; edges: [barrel, buffer, slide, bolt] }

@@ -335,7 +335,7 @@ ModelScene {
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
+        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }
         SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock, stockLock]; edges: [barrel, gripLock, cap, backPlate, slide, bolt, selector] }
     }

@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     Release {
-        id: coverLock; frees: cover; waits: cover.On // who has but one finger presses it, lets go, and then lifts the cover
+        id: coverLock; frees: cover; waits: cover.On // pressed and let go, it stays in, so that one finger is enough
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
@@ -250,8 +250,8 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // whoever fires reaches in, too
+        SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight, selector] }
-        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight, selector, stock] }
+        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight, selector, stock, stockButt] }
     }
 }
