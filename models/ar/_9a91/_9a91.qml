@@ -259,13 +259,15 @@ ModelScene {
     MagazineGun {
         whole: nut.On || silencer.On
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off; still: feed.Empty }
-            Step { name: "cover off"; brings: cover.Off; still: feed.Empty; handles: [rootLock, cover]; through: [stockRoot, walls] }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off; still: feed.Empty }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
+            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "cover on"; brings: cover.On }
             Step { name: "handguards on"; brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer

@@ -8,7 +8,7 @@ Ak74 {
     cover: cover
     rate: 850; delays: false; hasReducer: true; bursts: true
     driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
-    springLeaves: cover.Off && !balancer.On && !carrier.Back; springFits: cover.Off && (frontCover.Off || balancer.Off) && (carrier.Closed || carrier.Open)
+    springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
     carrierOpen: spring.Loose && !balancer.On && cover.Off
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three

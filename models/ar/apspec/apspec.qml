@@ -109,7 +109,7 @@ ModelScene {
         home: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        leavesWhen: coverLock.Off && selectorPiece.Off // the selector turns out only without that
+        leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         KalashnikovGrip { x: 0.325; z: -0.068; size: 1.12 }
         GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005; line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
@@ -150,7 +150,7 @@ ModelScene {
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
-        givesWay: 0.2; struckOffWhen: coverLock.Off && recoil.Fitted // the spring behind it throws it off
+        givesWay: 0.2
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
         component Half: Sheet { thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.076] }
@@ -291,7 +291,6 @@ ModelScene {
     AmmoBox { position: "1.9,-0.07,-1.1" }
 
     OpenBoltGun {
-        id: gun
         firesUnderWater: true; waitsLoaded: true
         round: Component {
             BulletShell {
@@ -302,13 +301,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && slide.In; handles: [coverLock, cover, recoil] }
-            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && slide.In; handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
-            Step { name: "slide out"; brings: slide.Off && bolt.Off; whatever: bullet }
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.In; whatever: stock; handles: [coverLock, cover, recoil] }
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.In; handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
+            Step { name: "slide out"; brings: slide.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
         }
         PutTogether {
-            Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted; whatever: [feed, bullet] }
             Step { name: "slide in"; brings: bolt.Fitted && slide.In; whatever: recoil }
             Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; whatever: recoil }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }

@@ -125,7 +125,7 @@ ModelScene {
         position: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
-        sprung: (handle.On && piston.On) || (handle.touchedDown && handle.Off) // whoever brings the handle needs it at the front
+        sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         open: !lower.On && handle.Off
@@ -168,6 +168,8 @@ ModelScene {
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
+        blownOffWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
@@ -239,15 +241,15 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On; whatever: bullet }
+            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasBlock.On && muzzle.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.In && handle.On }
-            Step { name: "lower closed"; brings: lower.On && receiverPin.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "lower closed"; brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]; edges: [barrel, muzzle, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }

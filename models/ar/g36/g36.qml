@@ -130,8 +130,7 @@ ModelScene {
         id: handguard; material: "polymer"
         position: "-1.2,0,0.95"; mass: 0.25
         home: "-1.0,0,0"; drawnTo: "-2.55,0,0"
-        leavesWhen: frontHole.Empty && !piston.touchedDown
-        fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
+        leavesWhen: frontHole.Empty; fitsWhen: opRod.On || opRod.Off
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
@@ -198,7 +197,7 @@ ModelScene {
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
-            Notch { name: "Safe"; at: 55; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 55 }
             component Wing: Loft { oval: [0.3, 0.5]; bevel: 0.007; round: 0.02; widths: [0.014, 0.018, 0.030, 0.040]; top: [0.872,-0.157, 0.834,-0.170, 0.790,-0.192, 0.724,-0.217]; bottom: [0.888,-0.200, 0.848,-0.215, 0.804,-0.230, 0.740,-0.257] } // it rises toward its end
             Node { position: "0,0.116,0"; Wing {} }
             Node { position: "0,-0.116,0"; Wing {} }
@@ -209,7 +208,7 @@ ModelScene {
         SelectorDetent { tip: "0.86,0.04,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On
+            locked: !grip.On || selector.touchedDown
             blocked: selector.Safe; blockedAngle: "0,99,0"
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
@@ -361,18 +360,19 @@ ModelScene {
     AmmoBox { position: "1.6,-0.07,-1.5" }
 
     MagazineGun {
-        id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
-            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
-            Step { name: "spring out"; brings: spring.Off; still: feed.Empty; handles: [stock, spring] }
-            Step { name: "carrier out"; brings: carrier.Off; still: feed.Empty }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; whatever: feed }
+            Step { name: "chamber checked"; now: feed.Empty; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
+            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
+            Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
+            Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
             Step { name: "gas system out"; brings: opRod.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && opRod.On }
             Step { name: "handguard on"; brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }

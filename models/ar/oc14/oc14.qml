@@ -10,7 +10,7 @@ KalashnikovAction {
     bullpup: true; sideRail: false; gripOf: ""
     carrierOpen: spring.Loose && stock.Open
     moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
-    springLeaves: !cover.Fitted && !carrier.Back && stock.Open; springFits: !cover.Fitted && (carrier.Closed || carrier.Open) && stock.Open
+    springLeaves: !cover.Fitted && carrier.back < 0.16 && stock.Open; springFits: !cover.Fitted && carrier.back < 0.16 && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
     fixed: [
@@ -221,7 +221,7 @@ KalashnikovAction {
     Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
     Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
 
-    // --- the rifle's own front, for whoever fires ---
+    // --- the rifle's own front, for firing ---
 
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip

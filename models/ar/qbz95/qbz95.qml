@@ -121,7 +121,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On && cover.On; sound: "soundOnFrontCock" }
         }
-    PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
+        PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
     }
 
     SlidingPart { // it closes the action behind, and takes up its blow
@@ -131,7 +131,7 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Stays }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Stays }
         givesWay: 0.2
-        leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.touchedDown
+        leavesWhen: pinRear.Out && !carrier.thrownBack
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -316,7 +316,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: [pinFront, bullet] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
             Step { name: "grip off"; brings: pinFront.Off && grip.Off }
@@ -325,8 +325,8 @@ ModelScene {
             Step { name: "grip on"; brings: grip.On && pinFront.On }
             Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
             Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On }
-            Step { name: "cover on"; brings: cover.On && pinRear.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "cover on"; brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
         SeeThrough { level: 2; glass: [body, cover, coverTop, grip, magazine]; edges: [barrel, buffer, carrier, bolt] }

@@ -200,20 +200,19 @@ ModelScene {
         id: feed
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 750
     }
-
-
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }
-            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty; through: butt }
-            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: [gasTubeLock, bullet] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
+            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open; handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
         }
         PutTogether {
-            Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed; whatever: [feed, bullet] }
             Step { name: "action in"; brings: bolt.On && carrier.In && spring.On && cover.On }
             Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; through: butt }
             Step { name: "magazine in"; brings: magazine.On }

@@ -140,7 +140,7 @@ ModelScene {
         id: piston
         position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
         x: -0.96; axis: 0.13; goes: 0.09; pushes: 0.12; taken: [-0.93, -0.27]; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
-        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring; who lifts it straight up means the same
+        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
@@ -166,6 +166,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
+        locked: carrier.thrownBack || cover.Turning || cover.Sliding
         position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
@@ -241,9 +242,9 @@ ModelScene {
         id: cover
         position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
         home: "0.42,0,0.10"
-        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1 }
+        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.06" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
-        leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
+        leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]; outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] } // drawn down behind
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
@@ -263,13 +264,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "cover off"; brings: coverPin.Out && cover.Off; still: feed.Empty; handles: [trigger, coverPin, cover]; through: walls }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "cover off"; brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasPin.In }
             Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.In }
             Step { name: "cover on"; brings: cover.On && coverPin.In; through: walls }

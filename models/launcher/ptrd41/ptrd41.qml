@@ -275,7 +275,7 @@ ModelScene {
         id: feed
         magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
-        ejectAngle: "0,0,10"; muzzleSpeed: 1010
+        ejectAngle: "0,0,10"; muzzleSpeed: 1000
     }
 
     LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }

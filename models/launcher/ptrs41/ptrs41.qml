@@ -273,7 +273,7 @@ ModelScene {
         id: gasTube
         position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
         home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: gasPin.Off && (gasTube.touchedDown || gasKey.Off) // turned up, the regulator takes it along
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
@@ -326,8 +326,9 @@ ModelScene {
         id: feed
         magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
-        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1010
+        ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
+    Ptrs41RemoveClip { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {

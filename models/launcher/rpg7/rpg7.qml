@@ -230,7 +230,7 @@ ModelScene {
         locked: rocket.flies; extra: true; mounted: true
         position: "-0.9,0.15,1.75"; mass: 1.5
         home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
-        Stretch { name: "Turned"; turnsTo: "40,0,0" } // its stud must find the notch in the muzzle
+        Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.9,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"

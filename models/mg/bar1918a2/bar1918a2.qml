@@ -264,8 +264,8 @@ ModelScene {
         position: "1.20,-0.09,0.95"; mass: 0.12
         home: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
-        Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Nearer }
+        Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Off }
+        Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Off }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
         sounds: "screw"
         axis: -0.16; free: -1.30; pressed: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
@@ -363,7 +363,7 @@ ModelScene {
 
     RifleRounds {
         id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: mag; takesRounds: pinHammer.On
-        ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 860
+        ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 

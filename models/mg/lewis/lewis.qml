@@ -48,7 +48,7 @@ ModelScene {
         DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085; corners: [-2.375,-0.315, -2.25,-0.295] } // holds the folded legs together
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
-        Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
+        Node { id: notch; position: "1.08,0,-0.17" } // behind the sear the slot is wide enough for the handle's root
 
         component SafetyPlate: SafetyButton { // pushed up across the slot it holds the handle: forward, or on the sear
             id: plate
@@ -59,8 +59,8 @@ ModelScene {
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: Qt.vector3d(0.96, plate.y * 1.07, -0.20); size: "0.30,0.04,0.08" }
         }
-        SafetyPlate { id: safety; y: -0.113; locked: safety.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught) }
-        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: safety; y: -0.113; locked: safety.Off && charger.On && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.OnLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasReg
             settings: 2; turns: 180
@@ -74,7 +74,7 @@ ModelScene {
         id: gasRegLock
         staysOn: true; onlyForFiring: true
         position: "2.9,-0.08,-0.6"; mass: 0.02
-        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"
+        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
@@ -127,7 +127,7 @@ ModelScene {
         id: grip; material: "anodised"
         position: "-1.35,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
-        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
+        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -135,7 +135,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         BladeTrigger {
             id: trigger; x: 1.125; top: -0.3; tip: -0.506
-            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && magazine.Off && trigger.pulled > 0.95 // loaded, it fires
+            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
         }
         Driven {
             id: sear
@@ -182,7 +182,7 @@ ModelScene {
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
         home: "0.72,0,0"; seat: 0.2
-        Stretch { to: "1.30,0,0" }
+        Stretch { to: "1.30,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"
@@ -196,28 +196,30 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
+        locked: slide.In && !slide.touchedDown && grip.On && stock.On
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && charger.On) || (otherSafety.On && charger.OnLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
-        FrontStop { on: notch; when: charger.touchedDown && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 } // here the handle goes in and out
-        RearStop { on: notch; when: charger.touchedDown && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 }
-        RearStop { at: 0.32; when: safety.On && !charger.onLeft && charger.On }
-        RearStop { at: 0.32; when: otherSafety.On && charger.onLeft && charger.On }
+        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.95 || charger.Sliding || charger.Off) } // here the handle goes in and out
+        RearStop { at: 1.08; when: !charger.Off }
+        RearStop { at: 0.32; when: (safety.On && charger.On) || (otherSafety.On && charger.OnLeft) }
+        handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
-        open: stock.Off && charger.Off && grip.Off; fits: bolt.On
+        open: stock.Off && charger.Off; fits: bolt.On
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
-    DrawnPart {
+    LewisCharger { // drawn right back, with the butt off, it comes out
         id: charger
         fittedTo: slide
         position: "-2.6,-0.08,1.2"; mass: 0.04
-        home: "0.53,0,-0.12"; drawnTo: "0.53,-0.32,-0.12"; byItself: true; seat: 0.2; eitherSide: "180,0,0"
-        leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off
-        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && (recoilCase.Off || ratchetLock.wound < 0.35) && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
+        home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
+        Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
+        fitsWhen: slide.In && stock.Off
+        handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.06,-0.12"; size: "0.1,0.50,0.1" } // from the other side, fingers reach round to it
@@ -262,7 +264,7 @@ ModelScene {
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.12
-        Stretch { to: "0.01,0,0.85" }
+        Stretch { to: "0.01,0,0.85"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
@@ -304,28 +306,30 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: topCover.On; tray: feedWay
-        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 745
+        tray: feedWay
+        ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 750
     }
 
     AmmoBox { position: "3.2,-0.07,-1.6" }
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "pan off"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
+            still: bullet.Unfired && feed.Empty
+            Step { name: "pan off"; brings: magazine.Off }
+            Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger; handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }
         PutTogether {
-            Step { name: "bolt and rod in"; brings: bolt.On && slide.In && charger.On; through: body }
+            still: bullet.Unfired && feed.Empty && charger.On // on its right side
+            Step { name: "bolt and rod in"; brings: bolt.On && slide.In && (charger.On || charger.OnLeft); still: charger.On; through: body }
             Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On }
             Step { name: "butt on"; brings: stock.On; handles: [stock, stockLock] }
-            Step { name: "pan on"; brings: magazine.On }
+            Step { name: "pan on"; brings: magazine.On && charger.On; handles: magazine }
         }
         SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
-        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, bolt, magazine, ratchet] }
+        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }
 }

@@ -56,10 +56,9 @@ ModelScene {
         position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
-        Stretch { to: "1.32,0,-0.58"; when: gripPin.On; letGo: Stretch.Stays }
+        Stretch { to: "1.32,0,-0.58"; when: gripPin.On }
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
-        pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.220, 0.230, 0.224]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]; hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] } // with a slot for the sling
@@ -212,7 +211,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.9,-0.09,1.68"; mass: 0.08
         home: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
-        Stretch { to: "-0.30,0,0" }
+        Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
@@ -230,7 +229,7 @@ ModelScene {
         position: "-3.4,-0.09,0.6"; mass: 0.12
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Nearer }
+        Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
@@ -386,7 +385,7 @@ ModelScene {
         id: gasRegulator
         fittedTo: barrel
         position: "2.75,-0.10,0.62"; mass: 0.04
-        home: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"; letGo: Stretch.Home
+        home: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
@@ -398,7 +397,7 @@ ModelScene {
         fromAngle: "10,0,0"; toAngle: "100,0,0"
         home: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
+        Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
@@ -417,7 +416,7 @@ ModelScene {
         fromAngle: "10,0,0"; toAngle: "70,0,0"
         home: "-0.90,0,-0.15"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-1.80,0,-0.15" }
+        Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
         soundIn: "rodIn"; sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }

@@ -114,7 +114,7 @@ ModelScene {
         position: "-2.1,-0.09,-1.5"; mass: 0.3
         home: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
-        Stretch { to: "1.10,0,-0.145" }
+        Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }

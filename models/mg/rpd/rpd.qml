@@ -265,7 +265,7 @@ ModelScene {
         position: "0.55,0.26,-0.95"; mass: 0.9
         home: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
-        Stretch { to: "0.34,0,-0.62"; time: 0.15 }
+        Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: magLatch
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"

@@ -127,7 +127,7 @@ ModelScene {
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.214,0.045, -1.214,0.06, -1.204,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }

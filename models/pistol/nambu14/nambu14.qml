@@ -106,7 +106,7 @@ ModelScene {
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.35,0,0.42" }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"

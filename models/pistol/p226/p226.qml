@@ -146,10 +146,14 @@ ModelScene {
     MagazineGun {
         PistolSteps {}
         TakeApart {
+            Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] }
         }
-        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
+        PutTogether {
+            Step { name: "slide on"; brings: takedownLever.Closed; still: bullet.Unfired; handles: [slide, takedownLever] }
+            Step { name: "magazine in"; still: bullet.Unfired }
+        }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }
     }

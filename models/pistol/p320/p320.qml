@@ -202,13 +202,15 @@ ModelScene {
     MagazineGun {
         PistolSteps {}
         TakeApart {
+            Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; now: !takedownLever.On; handles: [takedownLever, slide] }
             Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
         }
         PutTogether {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
-            Step { name: "slide on"; brings: takedownLever.On; handles: [slide, takedownLever]; whatever: magazine } // it stands ajar until then
+            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; handles: [slide, takedownLever]; whatever: magazine } // it stands ajar until then
+            Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, slide, unit, lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }

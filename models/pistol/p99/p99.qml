@@ -152,10 +152,14 @@ ModelScene {
         id: gun
         PistolSteps {}
         TakeApart {
+            Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; handles: [decocker, slideLock, slide] }
         }
-        PutTogether { Step { name: "slide on"; brings: slide.In } }
+        PutTogether {
+            Step { name: "slide on"; brings: slide.In; still: bullet.Unfired }
+            Step { name: "magazine in"; still: bullet.Unfired }
+        }
         SeeThrough { level: 1; glass: [frame, slide]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }

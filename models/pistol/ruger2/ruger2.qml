@@ -166,7 +166,7 @@ ModelScene {
     Carrier { // its ears stand out behind the receiver
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (gun.firing && housing.Open && boltPin.On) || (boltPin.On && housing.Open) // whoever fires shuts the housing, else the pin comes out
+        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         position: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
@@ -218,14 +218,15 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
-            Step { name: "bolt pin out"; brings: boltPin.Off; still: feed.Empty; handles: [trigger, housingLock, housing, boltPin] }
-            Step { name: "receiver off"; brings: receiver.Off && bolt.Off; still: feed.Empty }
+            still: feed.Empty && bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
+            Step { name: "receiver off"; brings: receiver.Off && bolt.Off }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "receiver on"; brings: receiver.On && bolt.In }
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }

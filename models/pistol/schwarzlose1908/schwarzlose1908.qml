@@ -162,7 +162,7 @@ ModelScene {
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
-            locked: !barrel.Off && barrel.back > 0.12
+            locked: barrel.Leaving
             position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
@@ -193,15 +193,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
+            Step { name: "chamber checked"; now: feed.Empty; still: recoilLock.Free; handles: barrel }
             Step { name: "barrel off"; brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
             Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; through: body }
-            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; still: feed.Empty }
+            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }
         SeeThrough { level: 2; glass: [body, panels, magazine]; edges: [barrel] }

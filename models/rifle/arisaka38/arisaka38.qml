@@ -101,7 +101,7 @@ ModelScene {
         Pin { material: "rustblue"; x: 0.285; z: -0.250; radius: 0.010; length: 0.112 }
     }
 
-    Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
+    Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
         frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "0.79,0.088,0"; toAngle: "0,0,14"

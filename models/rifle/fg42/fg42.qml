@@ -202,7 +202,7 @@ ModelScene {
         home: "1.36,0,-0.06"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.00,0,-0.06"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: stock.Off && slide.In
+        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 } // its head gives way to the slide
@@ -330,8 +330,8 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
-            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto; handles: [slide, handle] }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
             Step { name: "muzzle bare"; brings: muzzleBrake.Off && bayonet.Off }
             Step { name: "butt and buffer off"; brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
@@ -344,7 +344,7 @@ ModelScene {
             Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
         SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, well, housing, magazine, handguard, stock]; edges: [barrel, buffer, slide, bolt] }

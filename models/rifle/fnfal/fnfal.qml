@@ -122,7 +122,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
-            locked: ((carrier.Off || cover.Off) && !lower.Fitted) || !lower.Fitted // what goes in before that is named first
+            locked: !lower.Fitted
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
@@ -231,14 +231,16 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; now: feed.Empty; handles: handle }
             Step { name: "broken open"; brings: lower.Open; handles: [takedownLever, lower] }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off; through: body }
             Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In; through: body }
             Step { name: "cover on"; brings: cover.On }
@@ -247,7 +249,7 @@ ModelScene {
         }
         SeeThrough { when: cover.Off && !carrier.Off; glass: body } // one looks and reaches in
         SeeThrough { when: gasPlug.Off && !piston.Off; glass: [handguard, gasTube] }
-        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover, carryingHandle]; edges: [gasTube, magazine, carrier, springTube] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover, carryingHandle]; edges: [barrel, carrier, bolt, handle] }
+        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover]; edges: [barrel, carrier, bolt, handle, hammerRod] }
     }
 }

@@ -49,7 +49,6 @@ ModelScene {
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
             id: selector
-            locked: trigger.touchedDown; onlyForFiring: true
             position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
@@ -81,12 +80,12 @@ ModelScene {
     RockingMagazine {
         id: magazine; material: "lacquered"
         position: "3.5,0,-0.75"; mass: 0.3
-        fitsWhen: triggerGroup.Fitted && stock.Fitted
+        fitsWhen: triggerGroup.On
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
 
-    // --- for whoever fires it ---
+    // --- for firing ---
 
     DrawnPart { // its clamp loosens in the hand
         id: scope
@@ -111,7 +110,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
+        comesOut: magazine.Off; fitsWhen: stock.Fitted
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
         GarandHammer {
             id: hammer
@@ -124,7 +123,7 @@ ModelScene {
         home: "-2.05,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
+        leavesWhen: triggerGroup.Off; fitsWhen: (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
@@ -170,7 +169,7 @@ ModelScene {
         home: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
         Stretch { to: "-0.56,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
+        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
@@ -187,7 +186,7 @@ ModelScene {
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
-        open: stock.Off && recoilSpring.Off && searRod.Off && feed.Empty; fits: bolt.On
+        open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
@@ -197,7 +196,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         position: "0.2,-0.1,1.0"
-        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+        leavesWhen: carrier.Off && feed.Empty
     }
 
     // --- gas ---
@@ -234,14 +233,16 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: triggerGroup.Off && stock.Off }
             Step { name: "spring out"; brings: recoilSpring.Off && searRod.Off }
-            Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
+            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: barrel }
         }
         PutTogether {
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.In }
             Step { name: "spring in"; brings: recoilSpring.On && searRod.On }

@@ -79,9 +79,9 @@ ModelScene {
         DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
         DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" } // turned down, the cut-off first sends the bolt forward, out of its own way
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
-        Release { // whoever takes hold of the bridge has it under the thumb
+        Release { // a hand round the bridge has it under its thumb, also from the other side
             id: cutoffGrip
-            frees: cutoff; locked: gun.firing && bolt.In && !bolt.Back && !cutoff.Middle // beside the handle a finger would turn what it cannot see
+            frees: cutoff
             position: "0.89,0,0"
             TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
         }

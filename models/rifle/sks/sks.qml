@@ -107,7 +107,7 @@ ModelScene {
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
     DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465; to: 1.48; radius: 0.035 } // behind the kit case
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-    DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
+    DrivenPlate { id: trapLid; by: !kitCase.Fitted && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
     }
     SlidingPart {
         id: magazineBox
@@ -197,8 +197,9 @@ ModelScene {
         fittedTo: stock; fitsWhen: stock.On
         position: "0.9,0,-1.0"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
-        Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.1 } // and out it comes on its spring
-        Stretch { to: "2.07,0,-0.35"; byItself: true }
+        Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
+        Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.04 } // on its spring: from there one draws it
+        Stretch { to: "2.07,0,-0.35"; drag: "0.15,0,0"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
@@ -206,7 +207,7 @@ ModelScene {
         id: ramrod
         position: "1.6,-0.12,-1.3"; mass: 0.06
         home: "-2.0,0,-0.062"
-        Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Nearer } // its head leaves the catch
+        Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; sounds: "latchLight"

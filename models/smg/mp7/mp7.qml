@@ -153,8 +153,8 @@ ModelScene {
         id: like; half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2]
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
     }
-    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
-    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
+    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.2,0,0.45" }
+    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.2,0,0.6" }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
@@ -167,8 +167,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off && !stock.Leaving
-        PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
-        PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
+        PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; ready: !stock.Off } // its pins wait here
+        PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; ready: !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
         SlideBody { // pushed in, it lies flat against the receiver
@@ -320,9 +320,10 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
+            still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; handles: [pin1, pin2, backPlate] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: charger }
+            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; whatever: stock; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
@@ -334,8 +335,8 @@ ModelScene {
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, gripLock, magazine, cap, stock, stockLock] }
-        SeeThrough { level: 2; glass: [plastic, shell, gripFront, gripLock, magazine, stock, stockLock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
+        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
+        SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }
+        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock, stockLock]; edges: [barrel, gripLock, cap, backPlate, slide, bolt, selector] }
     }
 }

@@ -127,6 +127,7 @@ ModelScene {
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.touchedDown } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
+        RearStop { at: 0.355; when: slide.touchedDown && !receiver.Off } // a shot throws it further back than a hand
         home: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         open: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
@@ -232,7 +233,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
             Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }

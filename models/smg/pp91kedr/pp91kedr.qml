@@ -50,8 +50,8 @@ ModelScene {
         EaredSight { x: -0.80; low: 0.19; foot: 0.245; top: 0.385; wide: 0.062; half: 0.062 }
         Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
-        BoltCatchPlate { // on safe, it stands behind the closed bolt
-            id: slideStop; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
+        BoltCatchPlate { // on safe, it stands behind the closed bolt; only a drawn bolt frees it
+            id: slideStop; locked: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
             Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
             Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     Release {
-        id: coverLock; frees: cover; waits: cover.On // who has but one finger presses it, lets go, and then lifts the cover
+        id: coverLock; frees: cover; waits: cover.On // pressed and let go, it stays in, so that one finger is enough
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
@@ -204,7 +204,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
-        RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off && cover.On }
+        RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
         home: "0.60,0,0"; Stretch { to: "0.55,0,0.60" }
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
@@ -250,8 +250,8 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight] }
-        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight] }
+        SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // the finger reaches in when firing, too
+        SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight, selector] }
+        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight, selector, stock, stockButt] }
     }
 }

@@ -245,6 +245,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
@@ -258,6 +259,7 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: gun.comingApart && ramrod.Off && lower.Fitted; edges: lowerLock } // pressed next
         SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
         SeeThrough { level: 2; glass: [upper, housing, bolt]; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }

@@ -149,7 +149,7 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
-    // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it for whoever fires.
+    // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.
     component Stock: SlidingPart {
         home: "0.66,0,0"
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
@@ -277,7 +277,7 @@ ModelScene {
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // whoever fires reaches in, too
+        SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // the finger reaches in when firing, too
         SeeThrough { level: 1; edges: [receiver, tube] }
         SeeThrough { level: 2; edges: [receiver, tube, magazine]; glass: [sleeve, holes, barrel, housing, bolt] }
     }

@@ -101,8 +101,8 @@ ModelScene {
         Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.1075; height: 0.020 }
         Trigger {
             id: trigger
-            locked: ((bolt.Off || recoil.Off) && !upper.On) || !upper.On // what goes in before that is named first
-            blocked: safety.Safe || (pin1.Off && pin2.Off && pin3.Off); takeUp: 0.25
+            locked: !upper.On
+            blocked: safety.Safe; takeUp: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
         }
@@ -324,18 +324,20 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && hole0.Filled && hole1.Filled && hole2.Filled }
+            Step { name: "chamber checked"; now: feed.Empty; still: hole0.Filled && hole1.Filled && hole2.Filled; handles: boltPusher }
             Step { name: "upper receiver off"; brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4]; through: body }
             Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, sightFront, sightRear] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, sightFront, sightRear] }
+        SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, silencer]; edges: [barrel, baffles, stock, butt, bolt, buffer, boltPusher] }
     }
 }

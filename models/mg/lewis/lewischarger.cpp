@@ -1,0 +1,14 @@
+#include "models/common/slidingpart.h"
+
+// The cocking handle fits on the left, too, but the gun is complete only with it on the right.
+class lewisCharger : public SlidingPart {
+    Q_OBJECT
+public:
+    int phase() const override { return isHome() && onLeft ? OnLeft : SlidingPart::phase(); }
+    QString phaseName(int phase) const override { return phase == OnLeft ? "OnLeft" : SlidingPart::phaseName(phase); }
+private:
+    static constexpr int OnLeft = 9; // above all its stretches
+};
+
+SCENE_TYPE(lewisCharger)
+#include "lewischarger.moc"
