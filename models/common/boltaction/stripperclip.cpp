@@ -1,8 +1,9 @@
+#include "models/common/prop.h"
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
 // A clip of rounds: set into its guide over the open action, its rounds are pressed down into the magazine. Emptied and
-// taken off, it comes back full.
+// taken off, it comes back full: by itself, or at its box of rounds.
 class StripperClip : public SlidingPart { // its path: in the guide .. lifted out
     Q_OBJECT
     SCENE_PART(TopLoadedStack*, stack)
@@ -10,6 +11,7 @@ class StripperClip : public SlidingPart { // its path: in the guide .. lifted ou
     SCENE_FIELD(float, pitch) // from one round to the next
     SCENE_OPTION(float, drops, 0) // further than that the lowest goes into the magazine
     SCENE_OPTION(int, capacity, 5)
+    SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the clip is filled; so is one that lies loose, when a finger reaches into the box
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
@@ -20,7 +22,9 @@ public:
         m_pressed = 0;
         stack->isCovered = false;
         layOut();
+        if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
+    void OnCollision(const Contact &contact) override { if (contact.other == ammoBox) fill(); }
 
 protected:
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
@@ -28,6 +32,7 @@ protected:
     {
         SlidingPart::afterOnStart();
         m_columnAt = column->localPosition(); // as drawn
+        if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i)
             m_rounds.push_back(scene->create<BulletShell>(game->round, column));
     }
@@ -36,13 +41,17 @@ protected:
         stack->isCovered = isHome();
         if (isHome()) press();
         SlidingPart::afterOnUpdate();
-        if (!isOff() || touchedDown || count == capacity || !stack->restocks()) return;
+        if (stack->restocks()) fill();
+    }
+    void onCheckState() override { if (m_pressed == 0) SlidingPart::onCheckState(); }
+private:
+    void fill()
+    {
+        if (!isOff() || touchedDown || count == capacity) return;
         onAllDetach();
         soundCtrl->PlaySound("soundReload");
         game->say(objectName() + ": filled");
     }
-    void onCheckState() override { if (m_pressed == 0) SlidingPart::onCheckState(); }
-private:
     // The thumb pushes the whole column; one long push empties the clip.
     void press()
     {

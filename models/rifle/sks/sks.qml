@@ -124,7 +124,6 @@ ModelScene {
         position: "-0.15,0,-0.075" // base of the top round
         capacity: 10; loaded: 9; left: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
         open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
-        restocks: carrier.Closed
         follower: Detail {
             position: "-0.15,0,-0.075"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] }
@@ -306,10 +305,12 @@ ModelScene {
 
     SteelClip {
         id: clip
+        ammoBox: box
         fitsWhen: carrier.caught
         position: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
+    AmmoBox { id: box; position: "1.2,-0.07,-1.2" }
     LooseRounds { laid: 0; magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     RifleRounds {
