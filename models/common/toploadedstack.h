@@ -45,8 +45,9 @@ class TopLoadedStack : public CartridgeStack {
 protected:
     float columnPressed() const override { return std::max(pressedIn, CartridgeStack::columnPressed() * (m_isLetUp ? 0.4f : 1)); }
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
-    virtual void fallOut();
 private:
+    void fallOut();
     bool m_isLetUp = false, m_waits = false;
+    int m_fallsIn = 0; // passes, the next round
     bool m_isHeldDown = false; // the follower, by a finger: it stays there until the bolt has run over it
 };

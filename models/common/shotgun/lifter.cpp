@@ -1,6 +1,6 @@
 #include "models/common/carrier.h"
 #include "engine/curve.h"
-#include "models/common/looseround.h"
+#include "models/common/toploadedstack.h"
 
 // A tube under the barrel, in which the rounds lie one behind the other. The newest is at its mouth. A finger pushes them
 // in past the latch, and draws them out again: touched, the tube lets the first one go.
@@ -14,12 +14,6 @@ public:
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
-    void fallOut() override // one after the other, as their column moves up
-    {
-        if (count == 0 || p > 0.1f) return;
-        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.6f);
-        RemoveOne();
-    }
 };
 
 // Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to

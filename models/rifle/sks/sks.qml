@@ -140,7 +140,7 @@ ModelScene {
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
+        apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Open }
