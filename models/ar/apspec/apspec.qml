@@ -107,7 +107,7 @@ ModelScene {
         position: "1.4,-0.05,-0.75"; mass: 0.2
         fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
         home: "0.98,0,-0.19"; seat: 0.2
-        Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"

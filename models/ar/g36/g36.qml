@@ -315,7 +315,7 @@ ModelScene {
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier
         position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
+        home: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }

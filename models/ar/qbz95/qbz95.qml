@@ -128,8 +128,8 @@ ModelScene {
         id: cover
         position: "1.6,0,0.75"; mass: 0.25
         home: "0.95,0,0.07"
-        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Stays }
-        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
+        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off; stays: striker.Off }
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.thrownBack
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -200,7 +200,8 @@ ModelScene {
         handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
         position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         home: "0.30,0,0.09"
-        Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
+        Stretch { to: "1.10,0,0.09"; letGo: Stretch.Stays }
+        pushedHome: carrier.In && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }

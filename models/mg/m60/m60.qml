@@ -268,7 +268,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
-        closesWhen: slide.back > 0.5 || belt.Off // it does not latch on a round that lies on the closed bolt
+        closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears

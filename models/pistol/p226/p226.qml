@@ -53,7 +53,7 @@ ModelScene {
             outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.530,-0.280, 0.485,-0.280, 0.475,-0.24, 0.28,-0.24, 0.05,-0.225] // its hook reaches under the panel, to the spring
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
         }
-        Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
+        Toggle { // turned down, it lets the slide off; a finger on it draws that back as far as it needs
             id: takedownLever; material: "nitrided"
             apart: 1
             position: "-0.31,0,-0.165"

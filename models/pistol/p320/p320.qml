@@ -82,9 +82,9 @@ ModelScene {
         Pin { material: "blued"; x: 0.60; z: -0.18; radius: 0.012; length: 0.196 }
         TouchBox { position: "0.15,0,-0.13"; size: "0.95,0.19,0.12" }
 
-        Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
+        Trigger { // on safe its bar does not reach the sear. Out of its seat, the unit is moved by trigger and levers, too
             id: trigger; material: "nitrided"
-            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
+            handsTo: unit; handsWhen: !unit.On
             position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
@@ -108,7 +108,7 @@ ModelScene {
         DetailPlate { id: sear; layer: 0; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
             id: safety; material: "nitrided"
-            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
+            handsTo: unit; handsWhen: !unit.On
             position: "0.62,0,-0.175"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
@@ -122,7 +122,7 @@ ModelScene {
         }
         StopLever {
             id: stopLever; material: "nitrided"
-            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
+            handsTo: unit; handsWhen: !unit.On
             position: "-0.04,0,-0.175"
             ForgedLever {
                 wall: 0.121; stands: [0.014, 0.014, 0.014, 0.016, 0.024, 0.026]; groove: [0.212,-0.180, 0.212,-0.135]; grooves: 6; apart: 0.0140; bevel: 0.004

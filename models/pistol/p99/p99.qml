@@ -149,7 +149,6 @@ ModelScene {
     PistolRounds { muzzle: -1.03; box: "2.2,-0.07,0.95" }
 
     MagazineGun {
-        id: gun
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

@@ -139,7 +139,7 @@ ModelScene {
         position: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
         home: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         freeWhen: boltPin.Off
         sounds: "latchHeavy"
         Node {

@@ -118,7 +118,9 @@ ModelScene {
         position: "-2.2,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
-        FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
+        handsTo: charger; handsWhen: bolt.touchedDownByOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
+        FrontStop { at: 0.44; when: charger.touchedDown } // waits for it,
+        FrontStop { on: chargerHole; when: !charger.On } // and stays where it goes in again
         RearStop { at: 0.0; when: safety.Safe }
         home: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: lower.Off && cap.Off
@@ -133,15 +135,15 @@ ModelScene {
         id: charger
         fittedTo: bolt
         position: "-1.75,0,0.10"; mass: 0.05
-        home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; angles: "90,0,0"; seat: 0.4
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
-        leavesWhen: bolt.Back || !recoil.Off; fitsWhen: bolt.In && recoil.Off && bolt.Back
+        home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; angles: "90,0,0"; seat: 0.4
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
+        fitsWhen: bolt.In && bolt.Back
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         Toggle { // a click presses it in with the bolt closed, and locks that; drawn, it takes the handle along
             id: safety
-            handsTo: charger; handsWhen: safety.dragged || (recoil.Off && bolt.Back)
+            handsTo: charger; handsWhen: safety.dragged || bolt.back > 0.93
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingpin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
@@ -200,7 +202,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "2.45,0,1.42"; mass: 0.05
         home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
-        pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // whoever brings the cap presses it in
+        pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
@@ -228,13 +230,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, charger] }
+            still: bullet.Unfired
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [bolt, charger] }
             Step { name: "lower off"; brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
             Step { name: "firing pin out"; brings: firingpin.Off && striker.Off; through: bolt }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "firing pin in"; brings: striker.On && firingpin.On }
             Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; through: receiver }
             Step { name: "lower on"; brings: lower.On && pin.On }

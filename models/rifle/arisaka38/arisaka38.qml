@@ -238,7 +238,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }

@@ -75,7 +75,7 @@ ModelScene {
         }
     }
 
-    // --- for whoever fires it ---
+    // --- only for firing ---
 
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope

@@ -227,7 +227,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }

@@ -190,7 +190,7 @@ ModelScene {
         DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     DrawnPart { // over it turns the sleeve with the two lugs
-        id: boltOuter; material: "steel"; covers: true // the striker, from who draws the bolt
+        id: boltOuter; material: "steel"; covers: true // the striker, from a finger that draws the bolt
         fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
@@ -232,7 +232,6 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        id: gun
         TakeApart {
             still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

@@ -189,7 +189,7 @@ ModelScene {
         }
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
-            locked: !bolt.In
+            locked: !bolt.Closed
             position: "1.24,0,0.050"; fromAngle: "-78,0,0"; toAngle: "78,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }

@@ -158,7 +158,7 @@ ModelScene {
         home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
-        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // whoever takes the open bolt by its rear end draws it all
+        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "lacquered"
@@ -254,7 +254,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }

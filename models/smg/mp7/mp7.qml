@@ -202,7 +202,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
-        handsTo: backPlate; handsWhen: slide.In && (!backPlate.Off || (slidePin.On && !stock.Off && !gun.comingApart && !gun.firing)) // complete, all of it is taken by what one sees of it
+        handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
         position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
@@ -318,7 +318,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

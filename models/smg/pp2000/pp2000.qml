@@ -231,7 +231,6 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

@@ -234,7 +234,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }

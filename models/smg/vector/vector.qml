@@ -242,7 +242,7 @@ ModelScene {
         id: stock
         fittedTo: upper
         staysOn: true
-        handsTo: upper; handsWhen: !upper.On || (stockPin.On && hole0.Empty && hole1.Empty && hole2.Empty) // unpinned, that is lifted off by its stock
+        handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
         home: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         freeWhen: stockPin.Off
@@ -252,7 +252,7 @@ ModelScene {
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; openApart: true
-            handsTo: stock; handsWhen: !upper.On || stockPin.Off || (hole0.Empty && hole1.Empty && hole2.Empty) // unpinned it comes off
+            handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
