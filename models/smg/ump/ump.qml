@@ -216,7 +216,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.52; muzzleSpeed: 260; box: "1.5,-0.07,-1.3"
+        face: -0.52; muzzle: -1.52; muzzleSpeed: 300; box: "1.5,-0.07,-1.3"
         takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 
