@@ -311,6 +311,6 @@ ModelScene {
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
-        SeeThrough { when: gun.firing && upperLock.In && gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out; whoever has pushed out the lock wants the upper half
+        SeeThrough { when: gun.firing && gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }
 }
