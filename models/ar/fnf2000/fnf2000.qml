@@ -90,7 +90,7 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
-        leavesWhen: upperLock.Out && !slide.thrownBack && !slide.touchedDown; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
+        leavesWhen: upperLock.Out; fitsWhen: slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
@@ -124,7 +124,7 @@ ModelScene {
         Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] } // it sinks toward its mouth, as the shell does
         Fnf2000Tube {
             id: cases
-            open: !upper.On
+            open: upper.Off || upper.out > 0.155
             drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.134"
             caseLength: 0.225; roundLength: 0.29
             aside: above; flyOutForce: 2; maxRandomForce: 0.6
@@ -311,6 +311,6 @@ ModelScene {
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
-        SeeThrough { when: gun.firing && upperLock.In && gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out; whoever has pushed out the lock wants the upper half
+        SeeThrough { when: gun.firing && gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }
 }

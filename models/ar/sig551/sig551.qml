@@ -50,7 +50,8 @@ ModelScene {
 
     HingedLower {
         id: lower; material: "nitrided"
-        leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught) // a bolt that is held open does not keep it shut
+        leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
+        closesWhen: carrier.Off || carrier.back < 0.53
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below

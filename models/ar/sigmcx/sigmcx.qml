@@ -122,7 +122,7 @@ ModelScene {
         position: "1.3,0,0.95"; mass: 0.3
         home: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
+        Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
         sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
@@ -171,7 +171,7 @@ ModelScene {
         position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
         home: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
-        Stretch { to: "0.10,0,-0.26" }
+        Stretch { to: "0.10,0,-0.26"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
         sounds: "metal"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }

@@ -128,7 +128,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On || (guard.Open && bolt.caught); blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
+            locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
             fittedTo: lower; home: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; apart: "Fitted"; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }

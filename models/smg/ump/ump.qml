@@ -123,7 +123,7 @@ ModelScene {
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
         home: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
-        Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         freeWhen: pin.Off
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -216,7 +216,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.52; muzzleSpeed: 260; box: "1.5,-0.07,-1.3"
+        face: -0.52; muzzle: -1.52; muzzleSpeed: 300; box: "1.5,-0.07,-1.3"
         takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 

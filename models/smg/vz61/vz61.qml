@@ -174,7 +174,7 @@ ModelScene {
         lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         home: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
-        Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
         Node { // the stud in its floor plate
@@ -187,7 +187,7 @@ ModelScene {
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
+        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
         position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
@@ -231,7 +231,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.10; muzzle: -1.25; muzzleSpeed: 320; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
+        face: -0.10; muzzle: -1.25; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
         takesRounds: upper.Fitted; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
