@@ -17,7 +17,7 @@ protected:
     void fallOut() override // one after the other, as their column moves up
     {
         if (count == 0 || p > 0.1f) return;
-        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.6f);
+        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isBulletFired);
         RemoveOne();
     }
 };
@@ -61,18 +61,20 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
             m_hasTaken = true;
             m_arrived = 0;
             tube->pressedIn = 1;
+            const bool isCase = tube->top()->isBulletFired;
             tube->RemoveOne();
             AddOne();
+            top()->show(isCase);
             game->say(objectName() + ": a round comes out of the tube");
         }
         rise();
         TopLoadedStack::onUpdate();
     }
-    void take() override
+    void take(bool isCase) override
     {
         m_arrived = 1;
         m_hasTaken = true;
-        TopLoadedStack::take();
+        TopLoadedStack::take(isCase);
     }
 protected:
     float columnPressed() const override { return 0; }
