@@ -16,11 +16,12 @@ Node {
     property vector3d next: Qt.vector3d(0.42, 0, 0) // from there to the next
     property int laid: 6              // so many lie there as a round begins
     property bool anytime: false      // they can also be loaded while the weapon is taken apart or put together
+    property bool takesCases: false   // also the empty ones
     property real leans: 15           // degrees, as it passes the port
 
     component Shell: LooseRound {
         property int place: 0
-        spare: place >= laid; anytime: loads.anytime
+        spare: place >= laid; anytime: loads.anytime; takesCases: loads.takesCases
         stack: tube; home: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
         closesWhen: !tube.full || lifter.passing > 0 // through the ejection port it goes past a full one
         position: first.plus(next.times(place))

@@ -55,18 +55,20 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
             m_hasTaken = true;
             m_arrived = 0;
             tube->pressedIn = 1;
+            const bool isCase = tube->top()->isBulletFired;
             tube->RemoveOne();
             AddOne();
+            top()->show(isCase);
             game->say(objectName() + ": a round comes out of the tube");
         }
         rise();
         TopLoadedStack::onUpdate();
     }
-    void take() override
+    void take(bool isCase) override
     {
         m_arrived = 1;
         m_hasTaken = true;
-        TopLoadedStack::take();
+        TopLoadedStack::take(isCase);
     }
 protected:
     float columnPressed() const override { return 0; }

@@ -244,7 +244,7 @@ ModelScene {
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
     ShellFeed { id: feed; magazine: guard; muzzleSpeed: 500; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: barrel.Off }
-    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
+    LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
         TakeApart {
