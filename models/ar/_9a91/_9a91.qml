@@ -138,19 +138,15 @@ ModelScene {
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: nut.Off && silencer.Off
         sounds: "metal"
-        Node { // a broad shell below, in which the hand lies,
+        Loft { // a broad shell below, in which the hand lies,
             position: Qt.vector3d(0, 0.064 * half.side, 0)
-            Loft {
-                oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007
-                top: [-0.302,0.062, -0.925,0.062]; bottom: [-0.302,-0.100, -0.70,-0.100, -0.80,-0.050, -0.925,-0.042]
-            }
+            oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007
+            top: [-0.302,0.062, -0.925,0.062]; bottom: [-0.302,-0.100, -0.70,-0.100, -0.80,-0.050, -0.925,-0.042]
         }
-        Node { // and a slimmer one above it, which covers the gas tube
+        Loft { // and a slimmer one above it, which covers the gas tube
             position: Qt.vector3d(0, 0.053 * half.side, 0)
-            Loft {
-                oval: [0.3]; widest: 0.3; widths: [0.070, 0.070, 0.070, 0.060]; round: 0.025; bevel: 0.007
-                top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
-            }
+            oval: [0.3]; widest: 0.3; widths: [0.070, 0.070, 0.070, 0.060]; round: 0.025; bevel: 0.007
+            top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
         }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }

@@ -111,7 +111,7 @@ ModelScene {
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
-        KalashnikovGrip { x: 0.325; z: -0.068; size: 1.12 }
+        KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
         GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005; line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
@@ -242,7 +242,7 @@ ModelScene {
         position: "-2.9,-0.05,0.65"; mass: 0.02
         home: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; toAngle: "170,0,0"
         Stretch { to: "-0.55,0,0.10" }
-        freeWhen: gastube.Off && slide.Off
+        freeWhen: gastube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
@@ -314,7 +314,7 @@ ModelScene {
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, cover] }
-        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
+        SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }
+        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
     }
 }

@@ -173,7 +173,7 @@ ModelScene {
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
-        Birdcage { muzzle: -2.56 }
+        Birdcage { id: flashHider; muzzle: -2.56 }
         DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     DrawnPart {
@@ -252,6 +252,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]; edges: [barrel, muzzle, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]; edges: [barrel, muzzle, flashHider, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

@@ -73,7 +73,7 @@ ModelScene {
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
-            Birdcage { muzzle: -2.55 }
+            Birdcage { id: flashHider; muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
@@ -382,6 +382,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }
-        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, handle, grip, gripBody, magHousing, selector, carrier, bolt] }
+        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, handle, grip, gripBody, magHousing, selector, carrier, bolt] }
     }
 }

@@ -64,7 +64,7 @@ ModelScene {
             GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { profile: [-2.06,0.032, -2.06,0.048, -2.135,0.050, -2.14,0.03] }
-            Birdcage { muzzle: -2.35 }
+            Birdcage { id: flashHider; muzzle: -2.35 }
         }
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
         Node { id: wall; position: "1.22,0,0" } // behind the striker's spring
@@ -330,6 +330,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
-        SeeThrough { level: 2; glass: [body, cover, coverTop, grip, magazine]; edges: [barrel, buffer, carrier, bolt] }
+        SeeThrough { level: 2; glass: [body, cover, coverTop, grip, magazine]; edges: [barrel, flashHider, buffer, carrier, bolt] }
     }
 }
