@@ -307,10 +307,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.35 }
-    StanagFeed {
-        id: feed
-        muzzleSpeed: 930
-    }
+    StanagFeed { id: feed }
     AmmoBox { position: "1.4,-0.07,-1.3" }
 
     MagazineGun {
