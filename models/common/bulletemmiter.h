@@ -1,6 +1,6 @@
-// The one round that moves through an action: taken from the magazine's lips by the closing bolt, pushed up the ramp into the
-// chamber, drawn back by the extractor and thrown out. A round that a hand has laid on the `tray`, right before the open
-// bolt, goes first, and the magazine keeps its own.
+// Moves the one round that goes through an action. The closing bolt takes it from the magazine's lips and pushes it
+// up the ramp into the chamber; the extractor draws it back, and it is thrown out. A round that the user has laid on
+// the `tray`, in front of the open bolt, is fed before those in the magazine.
 #pragma once
 #include "bulletfired.h"
 #include "bulletpool.h"
@@ -10,29 +10,30 @@
 class BulletEmmiter : public Chamber {
     Q_OBJECT
     SCENE_PART(BulletPool*, pool)
-    SCENE_PART_IF_ANY(CartridgeStack*, stack) // the magazine's
+    SCENE_PART_IF_ANY(CartridgeStack*, stack) // the rounds of the magazine
     SCENE_OPTION(CartridgeStack*, tray, nullptr)
     SCENE_PART(DetailController*, magazine)
     SCENE_PART(Carrier*, carrier)
-    SCENE_PART_IF_ANY(DetailController*, bolt) // or the carrier itself
-    SCENE_PART(Node*, boltFace) // on the bolt: holds the chambered round
+    SCENE_PART_IF_ANY(DetailController*, bolt) // default: the carrier
+    SCENE_PART(Node*, boltFace) // the place on the bolt where the chambered round's base rests
     SCENE_PART(BulletFired*, bullet)
     SCENE_FIELD(float, muzzleSpeed) // m/s
     SCENE_WHEN(takesRounds, true)
-    SCENE_WHEN(fallsOut, false) // the round in the chamber: there is no barrel round it
-    SCENE_OPTION(bool, risesEarly, false) // a round is at the lips before the bolt comes back for it
-    SCENE_PART_IF_ANY(DetailController*, extractor) // snaps over each rim: fromAngle closed, toAngle pushed aside
-    // A round's way, by the places of its base: from the lips over the ramp into the chamber, and straight back to the port.
+    SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
+    SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
+    SCENE_PART_IF_ANY(DetailController*, extractor) // the extractor, which snaps over the rim of each round. fromAngle: closed; toAngle: pushed aside
+    // The positions of a round's base on its way: from the lips over the ramp into the chamber, and straight back to
+    // the port.
     SCENE_PART(Node*, feedPath)
     SCENE_PART(Node*, chamberPath)
-    SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // usually those of the stack
-    SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // as its nose comes to the bore
-    SCENE_OPTION(float, ejectsAt, 0) // x where it is thrown out
-    SCENE_OPTION(QVector3D, startAngle, {}) // of a round at the lips
-    SCENE_OPTION(QVector3D, rampAngle, {}) // as its nose comes to the bore
-    SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // as it is thrown out
+    SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
+    SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
+    SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
+    SCENE_OPTION(QVector3D, startAngle, {}) // the round's angles at the lips
+    SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
+    SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
 public:
-    enum State { magazin, zatvor, emmited }; // on its way from the magazine; in the chamber or on the bolt; none
+    enum State { magazin, zatvor, emmited }; // magazin: a round is on its way from the magazine; zatvor: in the chamber or on the bolt; emmited: there is no round
     Q_ENUM(State)
     BulletEmmiter() { visible = false; }
 
@@ -55,8 +56,8 @@ public:
 
     State state = emmited;
     bool isFired = false;
-    bool canAddBullet = false; // the bolt is behind a round: closing, it takes it along
-    BulletShell *cartridge = nullptr; // what is seen of it
+    bool canAddBullet = false; // the bolt is behind a round, and takes it along when it closes
+    BulletShell *cartridge = nullptr; // the visible shape of the round
 
 protected:
     void lead(State next, Node *path);
@@ -72,8 +73,8 @@ private:
     void rideUpTheRamp();
     void rideOnBolt();
     void MoveBySlider();
-    bool m_isFromTray = false; // the round that is on its way
-    float m_boltAt = 0; // units behind the chamber, at the last pass
-    bool m_isClosing = false; // or was, as it last moved
-    float m_thrownOutAt = -1;  // s, the last one
+    bool m_isFromTray = false; // the current round came from the tray
+    float m_boltAt = 0; // the bolt's distance behind the chamber in the last update pass, in units
+    bool m_isClosing = false; // the bolt moves forward, or did when it last moved
+    float m_thrownOutAt = -1;  // time at which the last round was thrown out, s
 };

@@ -1,10 +1,10 @@
 #pragma once
 #include "core/detailcontroller.h"
 
-// What a firing pin strikes.
+// A chamber, or several, whose round the firing pin can strike.
 class Chamber : public DetailController {
     Q_OBJECT
 public:
     Chamber() { layer = Untouchable; }
-    virtual void strike() = 0; // it fires if there is a live round
+    virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
 };

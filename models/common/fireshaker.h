@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene.h"
 
-// Holds the weapon, and twists it for a moment when the action cycles.
+// The node that holds the weapon. It twists the weapon for a moment when the action cycles.
 class FireShaker : public Node {
     Q_OBJECT
 public:

@@ -1,11 +1,11 @@
-// Surfaces that are first laid out flat, cut into pieces, and then bent to where they belong.
+// Surfaces that are first laid out flat, cut into pieces, and then bent into their final shape.
 #pragma once
 #include "engine/shape.h"
 
-using Piece = Shape::Triangles; // the corners of a flat one with no hollows
+using Piece = Shape::Triangles; // the corners of a flat, convex piece
 using Pieces = std::vector<Piece>;
 
-// Each in two, wherever `over`, which is linear on it, changes its sign.
+// Cuts each piece in two along the line where `over` is zero. `over` must be linear on each piece.
 template <class Over>
 Pieces split(const Pieces &whole, Over over)
 {
@@ -24,7 +24,7 @@ Pieces split(const Pieces &whole, Over over)
     return pieces;
 }
 
-struct FlatHalf : Plate { // from y 0 to its face at y 1
+struct FlatHalf : Plate { // a plate from y 0 to its face at y 1
     Outline ring;
     Outline side() const override { return ring; }
 };

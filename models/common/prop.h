@@ -1,4 +1,4 @@
-// Something on the table that is no part of the weapon: an ammunition box, a vice. Parts can lie on it.
+// An object on the table that is not part of the weapon, such as an ammunition box or a vice. Parts can lie on it.
 #pragma once
 #include "engine/scene.h"
 #include <optional>
@@ -11,9 +11,9 @@ public:
     void onFrame() override;
     void show(bool shown);
 signals:
-    void touched(const Node *last); // by a finger, which has come from there to that, or to nothing
+    void touched(const Node *last); // a finger that first touched the prop has been lifted; `last` is the node under it at that moment, or null
 
 private:
-    std::optional<int> m_finger; // that has come to it
+    std::optional<int> m_finger; // the finger that touched the prop and has not been lifted yet
     std::unique_ptr<Body> m_body;
 };

@@ -30,7 +30,7 @@ public:
     SCENE_WHEN(locks, false) // at the end the part clicks into place and drops the finger, which must take it again to move it on: stocks
     SCENE_OPTION(float, time, 0.2f) // s from end to end when no finger moves the part
 
-    bool rests() const { return letGo == Nearer || letGo == Open; } // a part let go at the end stays on the weapon only while this holds: a grip without its pin drops off
+    bool rests() const { return letGo == Nearer || letGo == Open; } // a part that is let go stays at the end of this stretch instead of going on along the next
     Segment *way = nullptr;
     QVector3D turnsFrom;
     SCENE_WHEN(hangs, true) // a part let go at the end stays on the weapon only while this holds: a grip without its pin drops off
@@ -66,7 +66,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QVector3D, eitherSide, QVector3D(NAN, 0, 0)) // the part goes on from whichever side of the weapon is up. On the left side its angles differ by this much. 0,0,0: it can also come off to either side
     SCENE_VALUE(bool, onLeft, false)
     SCENE_OPTION(float, givesWay, 0.1f) // share of the first stretch by which the part jumps when it leaves home
-    SCENE_OPTION(float, stopsAt, 0) // share of the first stretch at which the part stops when closesWhen does not hold; default: givesWay
+    SCENE_OPTION(float, stopsAt, 0) // share of the first stretch at which the part stops while it can't close; at least givesWay
     SCENE_SHARE(pressed, false) // while the part is home, another part pushes it this far along its first stretch, such as a hammer that leads a second one
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end the part is when the weapon is assembled, such as a stock that is drawn out; default: the part is home
@@ -77,7 +77,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_TELLS(bool, elsewhere, m_isElsewhere && !isOff()) // the part is in the other seat, or on its way into it or out of it
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
     SCENE_OPTION(bool, mounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
-    SCENE_OPTION(bool, staysOn, false) // the part comes off only in firing mode
+    SCENE_OPTION(bool, staysOn, false) // the part can come off, but is on the weapon when a round begins, even when that is taken apart
     SCENE_OPTION(QString, soundUnlock, {}) // played when the part leaves home
     SOUND_FIELD(soundOut)
     SOUND_FIELD(soundIn)

@@ -1,5 +1,6 @@
-// The bolt carrier of an Armalite, which its charging handle draws out of the open receiver, too. One that jams stops short
-// of home now and then, until the forward assist has pushed it there or that handle has drawn it back.
+// The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver. A carrier that jams
+// stops short of its closed position now and then, until the forward assist has pushed it home or the charging handle
+// has drawn it back.
 #pragma once
 #include "models/common/bulletfired.h"
 #include "models/common/carrier.h"
@@ -7,11 +8,11 @@
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
     SCENE_PART(DetailController*, handle)
-    SCENE_PART(Node*, handleHook) // on that
+    SCENE_PART(Node*, handleHook) // the point on the charging handle that draws the carrier
     SCENE_PART(BulletFired*, bullet)
     SCENE_OPTION(bool, jams, false)
-    SCENE_WHEN(pushedHome, false) // by the forward assist, a little with every press
-    SCENE_WHEN(cleaned, false) // then it counts anew
+    SCENE_WHEN(pushedHome, false) // the forward assist is pressed; each press pushes the carrier a little further
+    SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again
 public:
     void InitiateJam(bool isNotFirstTime);
     bool isJammed = false;
@@ -23,7 +24,7 @@ protected:
     Reach reach() const override;
     void onThrownBack() override;
 private:
-    void followHandle(); // out of the receiver: on the second of its stretches
+    void followHandle(); // draws the carrier out of the receiver while the handle is on its second stretch
     void pushHome();
     float m_jammedAt = 0;
     bool m_wasPushed = false;

@@ -1,5 +1,6 @@
-// The chambers of a cylinder, or of a barrel that breaks open, and all their rounds: a finger pushes each into a chamber,
-// draws it out, or carries it over the table. Rods and stars drive them out, a breech presses them home.
+// The chambers of a revolver's cylinder, or of a barrel that breaks open, and all their rounds. A finger pushes each
+// round into a chamber, draws it out, or carries it over the table. Rods and extractor stars push rounds out, and a
+// closing breech presses them home.
 //
 //     Chambers {
 //         position: "0.385,0,-0.13"; count: 7; radius: 0.13; travel: 0.42 // on the axis, at the rounds' bases
@@ -12,17 +13,17 @@
 
 class Chambers;
 
-class ChamberRound : public DetailDetachable { // its phase is its chamber
+class ChamberRound : public DetailDetachable { // its phase is the number of its chamber; -1 when loose
     Q_OBJECT
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
-    void load(int chamber); // alive, at the bottom of it
-    void lay();             // alive, in its place on the table
+    void load(int chamber); // puts it into the chamber as a live round
+    void lay();             // puts it in its place on the table as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
-    void push(float to);    // on its way out: 0 .. 1; at its end it leaves
-    void flyOff();          // thrown by an ejector
+    void push(float to);    // pushes it out to this share of its way; near the end it comes free
+    void flyOff();          // called when an ejector throws it
     void onTouchUp() override;
     bool isIn() const { return AttachedPhase != -1; }
     bool isLive() const { return isIn() && !isFired; }
@@ -45,30 +46,30 @@ private:
 class Chambers : public Chamber {
     Q_OBJECT
     SCENE_OPTION(int, count, 1)
-    SCENE_OPTION(float, radius, 0) // from the cylinder's axis to theirs
-    SCENE_FIELD(float, travel) // from the bottom until a round is free
+    SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers
+    SCENE_FIELD(float, travel) // distance from the bottom of a chamber to where a round is free
     SCENE_PART(BulletFired*, bullet)
     SCENE_FIELD(float, muzzleSpeed)
-    SCENE_OPTION(Carrier*, recoils, nullptr) // what a shot throws back
-    SCENE_OPTION(float, barrelAt, 0) // degrees from the top to the right, seen from behind: there the firing pin strikes
-    SCENE_WHEN(inLine, true) // with barrel and firing pin
+    SCENE_OPTION(Carrier*, recoils, nullptr) // the part that a shot throws back
+    SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
+    SCENE_WHEN(inLine, true) // the chambers are in line with barrel and firing pin
     SCENE_WHEN(passes, false) // rounds can go in and out
-    SCENE_OPTION(float, gate, -1) // degrees: only there; below 0: all round
-    SCENE_OPTION(Node*, rod, nullptr) // its tip pushes out what stands at the gate
-    SCENE_OPTION(Node*, star, nullptr) // lifts all by their rims
-    SCENE_SHARE(breech, true) // how far that stands open, a share: closing, it presses them home
-    SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when the weapon is to be taken apart
-    SCENE_OPTION(int, leftEmpty, -1) // the chamber that a careful owner leaves empty, under the hammer
-    SCENE_OPTION(bool, full, true) // as firing begins; else its rounds lie on the table, or are carried
-    SCENE_OPTION(int, spares, 0) // rounds beyond those that it holds
+    SCENE_OPTION(float, gate, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
+    SCENE_OPTION(Node*, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
+    SCENE_OPTION(Node*, star, nullptr) // the extractor, which pushes all rounds out by their rims
+    SCENE_SHARE(breech, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
+    SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when a round of taking apart begins
+    SCENE_OPTION(int, leftEmpty, -1) // the chamber that stays empty for safety, because the hammer rests on it
+    SCENE_OPTION(bool, full, true) // the chambers are loaded when firing mode begins; if not, the rounds lie on the table or in a speedloader
+    SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
-    SCENE_OPTION(int, renewsFrom, 1) // fired cases, in it and on the table, before those there are whole again
-    SCENE_OPTION(QVector3D, sparesAt, {}) // on the table
+    SCENE_OPTION(int, renewsFrom, 1) // cases lying about become whole rounds again only when there are at least this many fired cases
+    SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {})
-    SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way in
-    SCENE_OPTION(QQmlComponent*, bore, nullptr) // of one chamber, drawn round its axis from the rounds' bases
-    Q_PROPERTY(bool atGate READ isAtGate) // a chamber stands there
-    Q_PROPERTY(bool renewed MEMBER m_isRenewed) // as it was last opened or closed, cases that lay about became whole rounds
+    SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way into a chamber
+    SCENE_OPTION(QQmlComponent*, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
+    Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
+    Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int phase() const override;
     void onStart() override;
@@ -77,31 +78,31 @@ class Chambers : public Chamber {
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
-    void fire(int chamber, BulletFired *bullet); // of its own barrel, where each has one
+    void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(BulletFired *bullet);
 
-    ChamberRound *in(int chamber) const;        // none when empty
-    int at(float degrees, float within = 2) const; // the chamber that stands there; -1 while they are on their way
-    bool put(int chamber, bool fired);          // a round that was carried
-    QList<ChamberRound *> loose() const;        // live ones on the table
-    const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from its bottom
-    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // to where rounds go in and out
-    bool isOpen(int chamber) const;             // a round can pass
+    ChamberRound *in(int chamber) const;        // null if the chamber is empty
+    int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close
+    bool put(int chamber, bool fired);          // loads a round from a speedloader or magazine; false if that is not possible
+    QList<ChamberRound *> loose() const;        // live rounds on the table
+    const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from the bottom of the chamber
+    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // the place where rounds go in and out
+    bool isOpen(int chamber) const;             // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
-    const DetailController *covered = nullptr;  // by a speedloader, through which no other round goes
-    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
+    const DetailController *covered = nullptr;  // the speedloader that covers the chambers, so that no other round can go in; null if there is none
+    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the angle between two chambers at which the cylinder has a chamber at the gate
     QVector3D fromAxis(int chamber) const;
-    bool fill();                                // fired cases in it first, then what lies about; false when it was full
+    bool fill();                                // fills all chambers with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:
-    float angle(int chamber) const;             // degrees from the top to the right
-    float near() const { return 0.12f * 360 / float(count); } // so close to the gate that a round can pass
+    float angle(int chamber) const;             // where the chamber stands now, in the same degrees as barrelAt
+    float near() const { return 0.12f * 360 / float(count); } // how close to the gate a chamber must be for a round to pass, in degrees
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
     void prepare();
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
-    std::vector<Node *> m_bores;                // through glass they would hide the rounds
-    std::vector<Node *> m_paths;                // seat, with the way out as its child
+    std::vector<Node *> m_bores;                // hidden while the cylinder is see-through, because they would hide the rounds
+    std::vector<Node *> m_paths;                // for each chamber the position of a loaded round; its child is the point where the round is free
     bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };
