@@ -6,7 +6,7 @@ SCENE_TYPE(BulletFired)
 void BulletFired::onAllAttach()
 {
     fireCount = 0;
-    flies = visible = false; // what still flies belongs to the last round
+    flies = visible = false; // a bullet that is still flying belongs to the last round
     m_left = {};
     flame->burnAt(barrel);
 }
@@ -31,7 +31,7 @@ void BulletFired::onUpdate()
 {
     if (!flies)
         return;
-    static constexpr float slowed[] = {1, 0.021f, 0.007f}; // slower than the parts, or nobody would see it
+    static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
     const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
     if (!isBulletOutTheBarrel) {
         m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
@@ -41,7 +41,7 @@ void BulletFired::onUpdate()
             if (m_left) m_left();
         }
     }
-    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first
+    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) { // in slow motion the bullet first passes visibly through the silencer
         onFlame = true;
         flame->Fire();
     }
@@ -55,7 +55,8 @@ void BulletFired::onUpdate()
         springMove(m_way * step, barrel);
 }
 
-// The mean of the gaps' rates; a pause of 2 s begins a new burst. What slow motion shows is no rate of that weapon.
+// The average of the rates from shot to shot. After a pause of 2 s a new burst begins. Slow motion is left out,
+// because its rate is not the weapon's.
 void BulletFired::CalculateRateOfFire()
 {
     if (game->timeScaleLevel > 0) return;

@@ -6,7 +6,7 @@ static const SceneType<BulletPool> isCasesKnown("Cases");
 void BulletPool::HideAll()
 {
     game = scene->find<GameController>();
-    for (int i = int(pool.size()); i < bulletCount; ++i) { // the first time
+    for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
         auto *shell = scene->create<BulletShell>(round ? round : game->round, scene->root);
         if (!shell)
             return;
@@ -18,10 +18,11 @@ void BulletPool::HideAll()
         shell->hide();
     next = 0;
     thrown = 0;
-    m_random.seed(20136); // its first throws are middling ones: the plain seed's very first is the weakest there is, and falls onto the weapon
+    m_random.seed(20136); // this seed begins with throws of medium strength. The default seed begins with the weakest one, and the case falls onto the weapon
 }
 
-// The weapon may lie on its port: then they shoot out from under it, over the table, where they can be seen.
+// When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be
+// seen.
 static QVector3D wayOut(QVector3D way)
 {
     constexpr float IntoTable = -0.3f;

@@ -1,17 +1,18 @@
 #include "carrier.h"
 #include "slidingpart.h"
 
-// Draws the carrier back along its first stretch. There it stays where it is let go, and is taken home by that, unless it has a
-// spring of its own. A place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.
+// A handle that draws the carrier back along the handle's first stretch. It stays where it is let go until the
+// carrier takes it home, unless it has a spring of its own. A point on the handle is one of the carrier's stops:
+// `FrontStop { on: hook; when: handle.touchedDown }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
-    SCENE_WHEN(blocked, false) // by a safety: a finger then draws it no further than blockedAt
+    SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
-    SCENE_OPTION(bool, springs, false) // let go it flies home at once, wherever the carrier stays
-    SCENE_OPTION(bool, catches, false) // let go right back, it stays in a notch, until it is touched again
+    SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
+    SCENE_OPTION(bool, catches, false) // let go fully back, the handle stays in a notch until it is touched again
     SCENE_VALUE(bool, caught, false)
-    SCENE_WHEN(keptBack, false) // by a HandleNotch
+    SCENE_WHEN(keptBack, false) // a HandleNotch keeps the handle back
 public:
     CockingHandle()
     {
@@ -19,7 +20,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // drawn back it is at work, not on its way off
+    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // a handle that is drawn back still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -33,14 +34,14 @@ protected:
     }
     void afterOnUpdate() override
     {
-        if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
-        caught = caught && carrier->isIn(); // the carrier's spring has pressed it into its notch
+        if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
+        caught = caught && carrier->isIn(); // the carrier's spring presses the handle into its notch, so without the carrier nothing holds it
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != 1) return;
-        if (isKept) return rest(1); // also under a finger that pushes it
+        if (isKept) return rest(1); // even when a finger pushes it
         if (touchedDown && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
         if (!touchedDown && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;

@@ -18,7 +18,7 @@ private:
         return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
     }
     bool m_isPassed = false;
-    int m_otherwise = transparentMaterial; // how its part is shown when it is not as it is now
+    int m_otherwise = transparentMaterial; // the other of the two ways in which its part is shown; swapped with the present one
 };
 
 SCENE_TYPE(DetailIntersectCtrl)

@@ -1,18 +1,20 @@
 #include "carrier.h"
 #include "slidingpart.h"
 
-// A short piston: a shot throws it back, and it gives the carrier a push. That carries it home, or a spring of its own does;
-// against that a finger can press it in, too. Drawn by hand, the carrier leaves it alone.
+// A piston with a short stroke. A shot throws it back, and it gives the carrier a push. The returning carrier pushes
+// it home, or a spring of its own does. A finger can press a piston with a spring in as well. When the carrier is
+// drawn by hand, the piston does not move.
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
-    SCENE_FIELD(Segment*, stroke) // home .. driven back
-    SCENE_OPTION(float, pushes, 0.12f) // over such a share of the carrier's way
-    SCENE_OPTION(bool, sprung, false) // a spring of its own takes it home
-    SCENE_OPTION(SlidingPart*, pressedBy, nullptr) // the rod before it: a finger that presses that back has both
-    SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke, where that spring is pressed
+    SCENE_FIELD(Segment*, stroke) // from home to driven back
+    SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
+    SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
+    SCENE_OPTION(SlidingPart*, pressedBy, nullptr) // the rod in front of the piston: a finger that presses the rod back also moves the piston
+    SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke
 protected:
-    // Pressed in, it first comes home with the finger. A carrier that has brought it home may have left it a hair short of that.
+    // A piston that is pressed in first comes home with the finger before it can be drawn out. It may stop a hair
+    // short of home, so a small distance counts as home.
     bool isDrawn() override { return SlidingPart::isDrawn() && (driven < 0.01f || along(stroke) >= 0); }
     void afterOnUpdate() override
     {
@@ -27,7 +29,7 @@ protected:
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
         else if (touchedDown) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
-        else if (isCarried) driven = std::min(driven, share); // once that is out, it slides home by itself
+        else if (isCarried) driven = std::min(driven, share); // once the carrier is out of the weapon, the piston slides home by itself
         else driven = std::max(0.0f, driven - StepTime / GameController::UpdateMultiplier * game->TimeScale / Returns);
         driven = std::max(driven, pressed());
         setInCurrentBoundsPercentPosition(driven, stroke);
@@ -39,7 +41,7 @@ private:
         const float by = pressedBy->AttachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
         return std::min(1.0f, by / Bounds(stroke).way().length());
     }
-    bool m_hasPushed = false; // the carrier runs on alone
+    bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone
 };
 
 SCENE_TYPE(GasPiston)

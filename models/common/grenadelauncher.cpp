@@ -2,23 +2,23 @@
 #include "flameemmiter.h"
 #include "slidingpart.h"
 
-// What the launcher under a barrel fires: loaded from its muzzle, or pushed out there again.
-class Grenade : public SlidingPart { // its z axis points where it flies
+// The grenade for a launcher under the barrel. It is loaded from the muzzle, and can be pushed out there again.
+class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
-    SCENE_WHEN(struck, false) // by the launcher's trigger
-    SCENE_FIELD(Segment*, fireBounds) // loaded .. as far as the barrel leads it
-    SCENE_FIELD(Box*, fireBox) // it goes off where it leaves this
+    SCENE_WHEN(struck, false) // the launcher's trigger is pulled
+    SCENE_FIELD(Segment*, fireBounds) // from the loaded position to where the grenade leaves the barrel
+    SCENE_FIELD(Box*, fireBox) // the grenade explodes when it leaves this box
     SCENE_PART(FlameEmmiter*, launchFlame)
     SCENE_PART(FlameEmmiter*, explosion)
-    SCENE_OPTION(bool, loaded, false) // the weapon lies there with it; only whoever fires has to load it
+    SCENE_OPTION(bool, loaded, false) // outside firing mode the weapon holds the grenade; in firing mode it lies loose and must be loaded
     SCENE_STATES(Loose = -1, Loaded, InBarrel, Fired)
     void onAllAttach() override
     {
         visible = true;
         loaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
     }
-    // Whoever puts the weapon together leaves it empty.
+    // When the weapon is put together, the launcher stays empty.
     void onAllDetach() override
     {
         SlidingPart::onAllDetach();
@@ -33,7 +33,7 @@ protected:
         if (!flying) return SlidingPart::onCheckState();
         if (AttachedPhase == Fired && isAtEnd(fireBounds)) {
             Detach();
-            m_body->setKinematic(true); // it flies by itself, and pushes nothing about
+            m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
         if (!fireBox->contains(worldPosition())) explode();
     }
@@ -41,7 +41,7 @@ private:
     void fire()
     {
         flying = true;
-        fireBox->hangOn(scene->root); // drawn inside it, it would fly along
+        fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         AttachPhase(Fired);
         launchFlame->burnAt(seatWay());
         launchFlame->Fire();
@@ -51,7 +51,7 @@ private:
     {
         const QVector3D ahead = forward() * 15 * StepTime * game->TimeScale;
         AttachedPhase == Fired ? springMove(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
-        constexpr float Spin = 12; // degrees in each update pass: the rifling's
+        constexpr float Spin = 12; // degrees in each update pass, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, Spin * game->TimeScale));
     }
     void explode()
@@ -59,7 +59,7 @@ private:
         explosion->setWorldPosition(worldPosition());
         explosion->Fire();
         game->say("  the grenade goes off");
-        onAllDetach(); // another one lies where it lay
+        onAllDetach(); // a new grenade lies where this one lay before
     }
     bool m_wasStruck = false;
 };

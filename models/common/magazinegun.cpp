@@ -1,14 +1,14 @@
 #include "magazine.h"
 #include "hammer.h"
 
-// Weapons that feed themselves from a magazine.
+// Controls rounds with weapons that are fed from a magazine.
 class MagazineGun : public GameController {
     Q_OBJECT
-    SCENE_OPTION(bool, waitsLoaded, true) // with a round in the chamber; open bolts cannot
-    SCENE_OPTION(bool, readyToFire, false) // with one also for whoever fires
-    SCENE_OPTION(bool, waitsCocked, false) // whoever fires finds it cocked, though nothing is loaded yet
-    Q_PROPERTY(bool firing READ isFiring) // not taking it apart: for what only then comes off
-    Q_PROPERTY(bool comingApart READ isDetaching) // for what nobody then wants back where it was
+    SCENE_OPTION(bool, waitsLoaded, true) // there is a round in the chamber when the user begins to take the weapon apart; false for open bolts
+    SCENE_OPTION(bool, readyToFire, false) // there is a round in the chamber when firing mode begins, too
+    SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
+    Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
+    Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
 public:
     bool isFiring() const { return gameMode == firing; }
     void StartGame(GameMode mode) override

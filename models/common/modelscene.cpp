@@ -3,7 +3,7 @@
 #include <QUrl>
 #include <qqml.h>
 
-// Whatever is told in QML in this folder and those of the families, any scene may use.
+// Makes every QML file in this folder and its subfolders available to all scenes as a type.
 static const int areKnown = [] {
     int count = 0;
     for (QDirIterator files(resource("models/common"), {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext(); ++count) {

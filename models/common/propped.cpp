@@ -1,6 +1,7 @@
 #include "core/gamecontroller.h"
 
-// What sticks out of the side on which a weapon lies holds it off the table: a swung-out cylinder, once it is turned over.
+// Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the
+// weapon is turned over.
 //
 //     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 }
 class Propped : public DetailFixed {

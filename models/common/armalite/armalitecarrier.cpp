@@ -19,7 +19,7 @@ Carrier::Reach ArmaliteCarrier::reach() const
 
 void ArmaliteCarrier::afterOnUpdate()
 {
-    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // its left side up: there are its pins
+    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::afterOnUpdate();
     followHandle();
     const bool isPushed = pushedHome();
@@ -50,7 +50,7 @@ void ArmaliteCarrier::onThrownBack()
 void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
 {
     isJammed = isNotFirstTime;
-    m_jammedAt = 0.14f; // of its stroke
+    m_jammedAt = 0.14f; // share of its stroke
     bullet->fireCount = 0;
     jamCondition = isNotFirstTime ? QRandomGenerator::global()->bounded(76) : 250 + QRandomGenerator::global()->bounded(51);
     if (!isJammed) return;
@@ -60,7 +60,7 @@ void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
 
 void ArmaliteCarrier::pushHome()
 {
-    constexpr float Push = 0.035f; // of its way home
+    constexpr float Push = 0.035f; // share of its stroke for each press
     if (back() >= 0.8f) return;
     m_jammedAt = std::max(0.0f, std::min(m_jammedAt, back() - Push));
     setInCurrentBoundsPercentPosition(std::max(0.0f, back() - Push), stroke);
