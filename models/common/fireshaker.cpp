@@ -10,7 +10,7 @@ void FireShaker::Shake(float degrees, bool isClockwise)
     scene->find<CameraController>()->Shake();
 }
 
-// Back three times slower than out.
+// The weapon turns back three times slower than it was twisted.
 void FireShaker::onFrame()
 {
     constexpr float Period = 0.05f, Nearly = 0.16f; // s; degrees

@@ -11,7 +11,8 @@ void FlameEmmiter::onSceneStart()
     soundCtrl->underWater = 300;
 }
 
-// They go with the weapon, even if the scene gives them beside it: to where it is drawn to have them, or else to the muzzle.
+// The effects must move with the weapon, even if the scene defines them outside it. Each goes to the place where the
+// scene draws it, or else to the muzzle.
 void FlameEmmiter::burnAt(const Segment *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
@@ -44,7 +45,7 @@ void FlameEmmiter::Fire()
 {
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    const bool changesNothing = flashType == Muzzle && !psMuzzle; // a brake without a fire of its own
+    const bool changesNothing = flashType == Muzzle && !psMuzzle; // a muzzle brake without an effect of its own
     const FlashType type = game->waterLevel ? Silencer : changesNothing ? Default : flashType;
     burn(effects[type], sounds[type]);
     if (PrefsController::vibrateOnFire)

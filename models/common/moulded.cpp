@@ -40,7 +40,8 @@ float depthIn(const Outline &ring, QVector2D p)
     return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
 
-// As if the body ran on where its top or its foot is cut straight: slide and magazine meet it there.
+// The outline as if the body went on where its top or foot is cut straight, because the slide and the magazine meet
+// it there: these edges are not rounded.
 Outline openEnded(const Outline &ring)
 {
     constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
@@ -83,7 +84,7 @@ struct Field {
     }
 };
 
-struct Edge { // of a field or a rim, with the depths at which its shoulder bends
+struct Edge { // one side of a field's or rim's outline, with the depths at which the surface bends beside it
     QVector2D from, along;
     float length;
     std::vector<float> depths;
@@ -106,7 +107,7 @@ struct Edge { // of a field or a rim, with the depths at which its shoulder bend
     }
 };
 
-// How far the shell's side stands out, y, at every place of its side view.
+// How far the side of the shell stands out, y, at each point of its side view.
 class Surface {
 public:
     Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes, bool isWhole) : m_rims{isWhole ? outline : openEnded(outline)}
@@ -117,7 +118,7 @@ public:
     float at(QVector2D p) const
     {
         const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
-        const auto [found, isNew] = m_known.try_emplace(place); // neighbours ask again
+        const auto [found, isNew] = m_known.try_emplace(place); // neighbouring pieces ask for the same points again
         if (!isNew) return found->second;
         float y = 0, out = 0;
         for (const Field &field : m_fields)
@@ -143,14 +144,15 @@ public:
         for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)}) higher += at(p + way) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
-    // How large pieces may be within `reach` of a place: broad shoulders bend them; narrow ones are cut out along their edges.
+    // How large pieces may be within `reach` of a point. Broad shoulders are bent, which needs small pieces; for
+    // narrow ones the pieces are cut along the edges.
     float largest(QVector2D p, float reach) const
     {
         float size = Largest;
         const float edge = broadestEdge(p, reach);
         for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
-            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1)); // from one breadth to the next
+            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1)); // the distance from one given breadth to the next
         }
         for (const Outline &rim : m_rims)
             if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
@@ -167,14 +169,14 @@ public:
             if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, half < Fine ? std::vector{-half - Clear, 0.f, half + Clear} : std::vector{-half - Clear, -half * 0.5f, 0.f, half * 0.5f, half + Clear});
         if (const float edge = edgeAt(p); isFace && broadestEdge(p, reach) <= NarrowEdge)
             for (const Outline &rim : m_rims) add(rim, edge, edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear} : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
-        std::ranges::sort(all, std::greater(), &Edge::length); // the short ones then cut only what lies beside them
+        std::ranges::sort(all, std::greater(), &Edge::length); // sorted so that short edges, cut last, divide only the pieces beside them
         return all;
     }
     static constexpr float Largest = 0.12f;
 private:
     static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f, Near = 0.0008f;
-    static constexpr float Clear = 1.5f * Near; // so far beside a shoulder its slope is not felt
-    static constexpr float Fine = 0.007f; // half of a shoulder that is bent only once
+    static constexpr float Clear = 1.5f * Near; // at this distance from a shoulder, its slope no longer affects the normals
+    static constexpr float Fine = 0.007f; // half the width of the widest shoulder that is bent only once
 
     float edgeAt(QVector2D p) const
     {
@@ -190,7 +192,7 @@ private:
         return edge;
     }
     std::vector<Field> m_fields;
-    std::vector<Outline> m_rims; // each with what is cut out on its right
+    std::vector<Outline> m_rims; // the outline and the holes; the empty side is on the right of each
     mutable std::unordered_map<quint64, float> m_known;
 };
 
@@ -204,7 +206,7 @@ float areaOf(const Piece &piece)
     return std::abs(twice) / 2;
 }
 
-// A flat plate, bent as the side is.
+// One half of the shell: a flat plate, bent to the shape of the side.
 Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float thickness, bool fine, bool withShoulders)
 {
     Shape::Triangles triangles;
@@ -220,16 +222,17 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
             for (size_t i = 1; i + 1 < piece.size(); ++i)
                 for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1}) triangles.push_back(bent(piece[corner], isInner));
     };
-    constexpr size_t Few = 5; // edges in one piece,
-    constexpr float Small = 0.03f; // unless it is as small as that
-    // Quartered until each piece is small enough. Where one meets smaller ones, the gap lies in the line of sight.
+    constexpr size_t Few = 5; // the greatest number of edges in one piece
+    constexpr float Small = 0.03f; // a piece as small as this may have more
+    // Divides the surface into quarters until each piece is small enough. Gaps between pieces of different sizes are
+    // not visible, because they lie in the line of sight.
     auto cover = [&](auto &self, QVector2D low, float size, Pieces pieces) -> void {
         if (pieces.empty()) return;
         const QVector2D middle = low + QVector2D(size, size) / 2;
         const float reach = size * 0.71f;
         float covered = 0;
         for (const Piece &piece : pieces) covered += areaOf(piece);
-        if (covered > 0.9999f * size * size) { // in the midst of its side
+        if (covered > 0.9999f * size * size) { // the square is covered completely, so one piece is enough
             auto corner = [&](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
             pieces = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
         }
@@ -249,11 +252,11 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         }
         for (int i = 0; i < 4; ++i) self(self, {i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
     };
-    Pieces face, rim; // the rim keeps its worn edge
+    Pieces face, rim; // the rim is separate, because it keeps its worn edge
     const Shape::Triangles flat = plate.drawing(fine);
     for (size_t i = 0; i + 2 < flat.size(); i += 3) {
         const Piece piece{flat[i], flat[i + 1], flat[i + 2]};
-        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // the other half's
+        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // belongs to the other half
         const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
         (isFace ? face : rim).push_back(piece);
     }
@@ -266,8 +269,8 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 
 } // namespace
 
-// A shell moulded in one, like a plastic pistol's frame: dust cover, trigger guard and grip run into each other, each as
-// broad and as round as it is. The first of its fields is all that no other covers.
+// A shell moulded in one piece, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each
+// other, each with its own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {
 //         outline: [...]; hole: [...]                   // the whole of it, seen from the side; its top and its foot are cut straight
@@ -286,15 +289,15 @@ class Moulded : public Shape {
     SCENE_FIELD(QVariantList, fields)
     SCENE_OPTION(QList<qreal>, hole, {})
     SCENE_OPTION(QVariantList, holes, {})
-    SCENE_OPTION(bool, whole, false) // rounded at its top and its foot, too, where nothing meets it
+    SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them
     SCENE_OPTION(float, hollow, 100)
-    SCENE_OPTION(float, thickness, 0.026f) // of the wall
-    SCENE_OPTION(float, round, 0.012f)     // the outline's corners
+    SCENE_OPTION(float, thickness, 0.026f) // thickness of the wall
+    SCENE_OPTION(float, round, 0.012f)     // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.004f)
     SCENE_OPTION(QString, only, {})
 public:
     QString fault() const override { return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : ""; }
-    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // its shoulders show without a graphics card, too
+    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // the shoulders must be visible without a graphics card, too
 protected:
     Triangles build(bool fine) const override { return made(fine, false); }
 private:

@@ -18,7 +18,7 @@ void Prop::onFrame()
         const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
         const DrawnBounds box = drawnBounds(*scene, this);
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
-        return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // else it takes what lies there
+        return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // if a part lies there, the finger takes that part
     };
     for (const Touch &touch : scene->find<MultiTouchController>()->touches()) {
         if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch.id;

@@ -1,9 +1,10 @@
 #include "slidingpart.h"
 
-// A sight clamped to a rail. While a finger has it its screw is loose: it can be set anywhere along the rail, or lifted off.
+// A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the
+// rail or lifted off.
 class RailSight : public SlidingPart {
     Q_OBJECT
-    SCENE_OPTION(float, play, 0.2f) // units along the rail, either way from home
+    SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units
 public:
     void onTaken() override
     {
@@ -15,11 +16,11 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    // Only what lifts it more than it shifts it takes it off.
+    // The finger takes the sight off only if it moves more upward than along the rail.
     bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); }
     void afterOnUpdate() override
     {
-        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
+        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // the sight can be put on anywhere along the rail
         if (touchedDown && isHome()) {
             set(m_at + alongRail(moveDelta));
             rest(0);

@@ -1,17 +1,17 @@
 #include "core/gamecontroller.h"
 
-// A button, lever or catch: pressed, it hands the finger to the neighbour that it frees, and springs back once that is let
-// go. One that frees none is a plunger: whoever it pushes asks whether it is held.
-class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle: at rest .. pressed
+// A button, lever or catch. When pressed, it hands the finger to the part that it frees, and springs back once that
+// part is let go. A Release that frees no part is a plunger: the part that it pushes asks whether it is held.
+class Release : public DetailFixed { // at rest .. pressed: along moveBoundsObj, or from fromAngle to toAngle
     Q_OBJECT
     Q_PROPERTY(DetailController *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})
-    SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
-    SCENE_WHEN(waits, false) // once pressed it stays in while this holds, so that one finger does for both
-    SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it stands in the way of what it frees
-    SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
+    SCENE_WHEN(staysIn, false) // it stays pressed without a finger while this holds, because the part that it held is open
+    SCENE_WHEN(waits, false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
+    SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
+    SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
 protected:
-    void afterOnAllAttach() override { pressed = false; } // or what it had freed would drop off as the next round begins
+    void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next round begins
     void afterOnUpdate() override
     {
         const bool wasPressed = pressed;

@@ -1,7 +1,8 @@
 .pragma library
 
-// The rounds that weapons fire, by the names they go by; measures in mm. Head, neck, caliber (the bullet's) and rim are
-// diameters; only what stands out of its case's body has a rim. A shell's head is of brass, as long as brassHead.
+// The rounds that weapons fire, by name. All lengths are in mm. `head`, `neck`, `caliber` (the bullet's) and `rim`
+// are diameters; `rim` is given only if it is wider than the case. The head of a shotgun shell is of brass, up to the
+// length `brassHead`.
 const known = {
     "22 LR": { caseLength: 15.6, length: 25.4, head: 5.7, neck: 5.7, caliber: 5.7, rim: 6.6 },
     "32 ACP": { caseLength: 17.3, length: 25, head: 9.1, neck: 8.5, caliber: 7.9 },
@@ -51,14 +52,15 @@ function called(name) {
     return known[name];
 }
 
-// Outline of its case, from the middle of its base to its mouth: x, radius, x, radius ...
+// The outline of the case, from the middle of its base to its mouth: x, radius, x, radius ...
 function shell(mm) {
     const r = mm.head / 2, neck = mm.neck / 2, mouth = -mm.caseLength, isBottle = mm.neck < mm.head * 0.85;
     return (mm.rim ? [0,0, 0,mm.rim / 2, -1.4,mm.rim / 2, -1.4,r] : [0,0, 0,r, -1.4,r, -1.8,r * 0.84, -2.8,r * 0.84, -3.6,r])
         .concat(isBottle ? [mouth * 0.79,r * 0.89, mouth * 0.88,neck] : [], [mouth,neck]);
 }
 
-// Outline of what stands out of the case's mouth: x, radius, x, radius ... Pistols' bullets are round, rifles' are pointed.
+// The outline of the bullet from the case's mouth to its tip: x, radius, x, radius ... Short bullets (pistols) are
+// round, long ones (rifles) are pointed.
 function nose(mm) {
     const out = mm.length - mm.caseLength;
     return (out < mm.caliber * 1.5 ? [0,1, 0.25,0.99, 0.5,0.91, 0.7,0.78, 0.85,0.61, 0.95,0.39, 1,0] : [0,1, 0.25,1, 0.65,0.7, 1,0.12, 1,0])

@@ -2,16 +2,16 @@
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
-// A clip of rounds: set into its guide over the open action, its rounds are pressed down into the magazine. Emptied and
-// taken off, it comes back full: by itself, or at its box of rounds.
-class StripperClip : public SlidingPart { // its path: in the guide .. lifted out
+// A clip of rounds. It is set into its guide over the open action, and a finger presses its rounds down into the
+// magazine. After it is emptied and taken off, it is filled again: by itself, or at its ammunition box.
+class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_PART(TopLoadedStack*, stack)
-    SCENE_PART(Node*, column) // the base of its lowest round: the finger pushes it down
-    SCENE_FIELD(float, pitch) // from one round to the next
-    SCENE_OPTION(float, drops, 0) // further than that the lowest goes into the magazine
+    SCENE_PART(Node*, column) // the position of its lowest round's base; it moves down with the finger
+    SCENE_FIELD(float, pitch) // distance from one round to the next
+    SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
-    SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the clip is filled; so is one that lies loose, when a finger reaches into the box
+    SCENE_OPTION(Prop*, ammoBox, nullptr) // a clip dropped on the box is filled. So is a clip that lies loose, when the user touches the box
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
@@ -52,10 +52,10 @@ private:
         soundCtrl->PlaySound("soundReload");
         game->say(objectName() + ": filled");
     }
-    // The thumb pushes the whole column; one long push empties the clip.
+    // The finger pushes the whole column of rounds. One long push empties the clip.
     void press()
     {
-        constexpr float UnderFinger = 6; // rounds a unit
+        constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
         const bool isPushed = touchedDown && count > 0;
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
@@ -77,7 +77,7 @@ private:
     }
     std::vector<BulletShell *> m_rounds; // the lowest first
     QVector3D m_columnAt;
-    float m_pressed = 0; // how far the lowest is on its way into the magazine
+    float m_pressed = 0; // how far the lowest round has moved into the magazine, 0 .. 1
 };
 
 SCENE_TYPE(StripperClip)

@@ -1,13 +1,14 @@
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
 
-// A barrel that recoils in the frame, with the bolt in it. Locked, they go back together; then the bolt goes on alone. Off
-// the frame it takes the bolt along: `Carrier { fittedTo: barrel }`, whose stroke is told as seen from the frame.
+// A barrel that recoils in the frame together with the bolt. While locked they go back together; then the bolt goes
+// on alone. When the barrel comes off the frame, it takes the bolt along: `Carrier { fittedTo: barrel }`. The scene
+// gives the bolt's stroke relative to the frame.
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
-    SCENE_FIELD(float, recoils) // units
-    SCENE_WHEN(runsOn, false) // nothing holds it: after a shot it runs on forward, out of its place
+    SCENE_FIELD(float, recoils) // how far the barrel recoils, in units
+    SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 0 in battery .. 1 unlocked
 protected:
     void afterOnStart() override
@@ -15,7 +16,8 @@ protected:
         SlidingPart::afterOnStart();
         m_strokeAt = bolt->stroke->localPosition();
     }
-    // The bolt hangs on the barrel, yet its stroke stays where it is in the frame.
+    // The bolt is attached to the barrel, but its stroke must stay in its place in the frame, so the barrel's
+    // movement is subtracted.
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
@@ -28,10 +30,10 @@ protected:
         bolt->setWorldPosition(at);
     }
 private:
-    // As far as the last stretch of its way out, on which it then lies.
+    // Moves an unheld barrel forward after a shot, onto the last stretch of its way out.
     void runOn()
     {
-        constexpr float Far = 0.1f; // of that
+        constexpr float Far = 0.1f; // share of that stretch
         m_isFired = isHome() && bolt->isIn() && (bolt->thrownBack || m_isFired);
         if (!m_isFired || bolt->thrownBack || bolt->phase() != Carrier::Closed) return;
         m_isFired = false;
@@ -40,8 +42,8 @@ private:
         rest(Far);
         soundCtrl->PlaySound(soundUnlock);
     }
-    bool m_isFired = false; // and the bolt has not come home yet
-    QVector3D m_strokeAt; // in the barrel, while that is in battery
+    bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet
+    QVector3D m_strokeAt; // the position of the stroke relative to the barrel when the barrel is fully forward
 };
 
 SCENE_TYPE(RecoilingBarrel)

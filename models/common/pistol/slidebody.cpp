@@ -6,7 +6,8 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
-// How far the slide's side stands out, y: a slanted plane from each corner of its section to the next, and one for each cut.
+// How far the slide's side stands out, y. It consists of planes: one between each two neighbouring corners of its
+// section, and one for each cut.
 class Side {
 public:
     struct Plane {
@@ -20,7 +21,7 @@ public:
             QVector2D p = section[i];
             if (i) p.setY(std::max(p.y(), m_section.back().at.y() + 1e-4f));
             const QVector2D in = p - section[i ? i - 1 : 0], on = section[std::min(i + 1, section.size() - 1)] - p;
-            const float turn = i && i + 1 < section.size() ? in.x() * on.y() - in.y() * on.x() : 0; // above 0 where it stands out
+            const float turn = i && i + 1 < section.size() ? in.x() * on.y() - in.y() * on.x() : 0; // above 0 at corners that stand out
             const float edge = fine ? std::clamp(turn / std::max(in.length() * on.length(), 1e-6f) * 3, 0.f, 1.f) : 0;
             auto fades = [&](QVector2D way) { return edge > 0 && way.length() > 2 * Worn; };
             if (fades(in)) m_section.push_back({p - in.normalized() * Worn});
@@ -35,7 +36,7 @@ public:
     }
     float top() const { return m_section.back().at.y(); }
     float uncut(QVector3D at) const { return plane(band(at.z())).y(at); }
-    // So that each of them lies on one plane.
+    // Cuts the pieces so that each lies on a single plane.
     Pieces inPieces(Pieces flat) const
     {
         for (size_t i = 1; i + 1 < m_section.size(); ++i) flat = split(flat, [&](QVector3D at) { return at.z() - m_section[i].at.y(); });
@@ -45,7 +46,7 @@ public:
         }
         return flat;
     }
-    // The surface above a piece's corner.
+    // The point of the surface above this corner of a piece; `middle` is the piece's centre.
     Vertex over(QVector3D corner, QVector3D middle) const
     {
         const auto lowest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
@@ -69,7 +70,7 @@ private:
         while (i + 2 < m_section.size() && z > m_section[i + 1].at.y()) ++i;
         return i;
     }
-    QVector3D blended(size_t i, size_t other) const // a long band hardly bends
+    QVector3D blended(size_t i, size_t other) const // the longer plane counts more, so a long one hardly looks bent
     {
         const QVector3D own = plane(i).normal, next = plane(other).normal;
         auto length = [&](size_t k) { return (m_section[k + 1].at - m_section[k].at).length(); };
@@ -79,7 +80,7 @@ private:
     std::vector<Plane> m_cuts;
 };
 
-// The outline without what lies over the port's floor. Its upper edge runs from the butt to the muzzle.
+// The outline without the part above the port's floor. Its upper edge runs from the butt toward the muzzle.
 Outline notched(const Outline &outline, float front, float floor, float rear)
 {
     Outline result;
@@ -94,7 +95,7 @@ Outline notched(const Outline &outline, float front, float floor, float rear)
     return result;
 }
 
-// Without the notches in its lower edge: slide stop and safety reach into the left side alone.
+// The outline without the notches in its lower edge: those for slide stop and safety are cut only into the left side.
 Outline whole(const Outline &outline)
 {
     constexpr float Widest = 0.14f;
@@ -112,8 +113,8 @@ Outline whole(const Outline &outline)
 
 } // namespace
 
-// A pistol's slide, milled from one bar: hollow, with a flat or rounded top. Its section tells how far its sides stand
-// out at each height, its outline what is left of them seen from the side.
+// A pistol's slide, milled from one bar: hollow, with a flat or rounded top. `section` gives how far its sides stand
+// out at each height, and `outline` its shape seen from the side.
 //
 //     SlideBody {
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
@@ -135,11 +136,11 @@ class SlideBody : public Shape {
     SCENE_OPTION(QVariantList, holes, {})
     Q_PROPERTY(QList<qreal> slots MEMBER slots_)
     SCENE_OPTION(QString, only, {})
-    SCENE_OPTION(float, depth, 0.008f) // of the grooves, below their bevelled edges
-    SCENE_OPTION(float, thickness, 0.028f) // of its walls
-    SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
-    SCENE_OPTION(float, round, 0.006f) // the section's corners
-    SCENE_OPTION(float, corners, 0.006f) // those of the outline
+    SCENE_OPTION(float, depth, 0.008f) // depth of the grooves below their bevelled edges
+    SCENE_OPTION(float, thickness, 0.028f) // thickness of the walls
+    SCENE_OPTION(float, nose, -100) // the x coordinate up to which the slide is solid, from the muzzle
+    SCENE_OPTION(float, round, 0.006f) // radius of the section's corners
+    SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.003f)
 public:
     QList<qreal> slots_;
@@ -156,7 +157,8 @@ protected:
         return triangles;
     }
 private:
-    // What a pointed cutter leaves in a flat plate: two long walls that meet at the bottom, and two short ones.
+    // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short
+    // ones.
     Pieces groove(QVector2D from, QVector2D to, float half) const
     {
         const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());
@@ -168,12 +170,12 @@ private:
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
             if (normal.y() < 0) normal = -normal;
             Piece piece;
-            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // less light gets down there
+            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker, because less light reaches the bottom
             return piece;
         };
         return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}), wall({rim[3], rim[0], low, high})};
     }
-    // A flat plate with grooves in it, bent as the side is, and hollowed from within.
+    // One half of the slide: a flat plate with grooves in it, bent to the shape of the side, and hollowed out.
     Triangles half(const Side &side, const Outline &ring, bool fine) const
     {
         FlatHalf plate;
@@ -201,14 +203,14 @@ private:
         for (const Piece &piece : flat) {
             QVector3D middle, faces;
             for (const Vertex &v : piece) middle += v.position / float(piece.size()), faces += v.normal;
-            if (middle.y() < 0) continue; // the other half's
+            if (middle.y() < 0) continue; // belongs to the other half
             const bool isHollow = middle.z() < ceiling && middle.x() > nose;
             Piece outer, inner;
             for (const Vertex &from : piece) {
                 Vertex v = side.over(from.position, middle);
                 const float inside = isHollow ? std::max(side.uncut(from.position) - thickness, 0.f) : 0;
                 inner.insert(inner.begin(), {{v.position.x(), inside, v.position.z()}, -v.normal});
-                const bool meets = v.position.y() < bevel; // in the middle of a round top both halves meet: no edge
+                const bool meets = v.position.y() < bevel; // where both halves meet in the middle of a round top, there is no edge
                 v.position.setY(from.position.y() > 0 ? std::max(v.position.y() + from.position.y() - 1, inside) : inside);
                 v.normal = (from.normal * QVector3D(1, 0, 1) + v.normal * from.normal.y()).normalized();
                 v.edge = meets ? 0 : from.edge ? from.edge : v.edge;

@@ -2,13 +2,14 @@
 #include "models/common/slidingpart.h"
 #include "engine/report.h"
 
-// What sits in a slide, but stays with the frame as that runs back: the recoil spring and its guide; the barrel, once it
-// has gone along as far as it is locked, and has tilted or turned out of its lugs.
-class StayingPart : public SlidingPart { // fitted to the slide
+// A part that is fitted to the slide but stays with the frame when the slide runs back: the recoil spring and its
+// guide; or the barrel, after it has moved along with the slide while locked, and has tilted or turned out of its
+// lugs.
+class StayingPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
-    SCENE_OPTION(float, lockedFor, 0) // units that it goes along with the slide
-    SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles once it has, when others than at home
-    SCENE_WHEN(pinned, true) // to the frame; if not, it stays in the slide
+    SCENE_OPTION(float, lockedFor, 0) // how far the part moves along with the slide, in units
+    SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles when it has unlocked; default: the same as at home
+    SCENE_WHEN(pinned, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
     void onRead() override
     {
@@ -38,7 +39,7 @@ protected:
     }
 private:
     const Carrier *m_slide = nullptr;
-    float m_left = 0; // units by which the slide has left it behind
+    float m_left = 0; // how far the slide has moved away from the part, in units
 };
 
 SCENE_TYPE(StayingPart)

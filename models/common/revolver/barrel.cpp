@@ -1,23 +1,23 @@
 #include "chambers.h"
 #include "catalogue/textlines.h"
 
-// One of several barrels, each with a hammer and a bullet of its own. Its round lies in the Chambers that they share. An
-// ejector throws it out, unless it stands out already: then a hand must draw it.
+// One of several barrels, each with its own hammer and bullet. Its round is in the Chambers that all barrels share.
+// The ejector throws the round out, unless it already sticks out: then the user must draw it.
 class Barrel : public Chamber {
     Q_OBJECT
     SCENE_PART(Chambers*, chambers)
-    SCENE_OPTION(int, chamber, 0) // its number there
+    SCENE_OPTION(int, chamber, 0) // the number of its chamber
     SCENE_PART(BulletFired*, bullet)
     SCENE_WHEN(ejects, false)
-    SCENE_TELLS(float, thrown, m_out) // how far its ejector stands out: 0 .. 1
-    SCENE_TELLS(bool, throwing, m_inTheWay > 0) // until the case has flown clear of the breech
+    SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
+    SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
     void onAllAttach() override { m_thrown = nullptr; m_inTheWay = 0; }
     void onAllDetach() override { m_thrown = nullptr; m_inTheWay = 0; }
     void onUpdate() override
     {
-        constexpr float Home = 0.17f, Step = 0.12f; // of its way out; in a pass
-        constexpr float Flight = 4; // passes until it is past the breech
+        constexpr float Home = 0.17f, Step = 0.12f; // shares of the way out: a round counts as fully in up to here; the ejector's movement in each pass
+        constexpr float Flight = 4; // update passes until the case is past the breech
         ChamberRound *round = chambers->in(chamber);
         if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
         m_ejects = ejects();

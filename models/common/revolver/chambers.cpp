@@ -13,7 +13,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     scene->nodes.append(this);
     tag = "bulletShell";
     mass = 0.02f;
-    fittedTo = &chambers; // whose axes lie as drawn, however the cylinder is carried
+    fittedTo = &chambers; // the axes of the Chambers are as drawn, even while the cylinder is carried
     hangOn(scene->root);
     m_look = scene->create<BulletShell>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_look).size.x();
@@ -43,7 +43,7 @@ void ChamberRound::load(int chamber)
     onTouchUp();
     AttachPhase(chamber);
     place(m_chambers.path(chamber), {});
-    glidesSince = -1; // it has been there all the time
+    glidesSince = -1; // placed without a visible movement
     show(false);
 }
 
@@ -51,8 +51,8 @@ void ChamberRound::lay()
 {
     onTouchUp();
     onAllDetach();
-    setWorldRotation(game->rootDetail->worldRotation()); // in line, even while the barrels hang open
-    m_body->setKinematic(false); // takes the new place
+    setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
+    m_body->setKinematic(false); // the body takes over the new position
     show(false);
 }
 
@@ -69,14 +69,14 @@ void ChamberRound::leave()
     const QVector3D way = Bounds(path()).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // a live one stays in sight, to be loaded again
+    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // pushed less than a case, so that a live round stays in sight and can be loaded again
     soundCtrl->PlaySound("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
-    m_body->push(way * (isFired ? 4 : 2) * game->gravityOnTimeScaleCompensator); // a whole one is heavier
+    m_body->push(way * (isFired ? 4 : 2) * game->gravityOnTimeScaleCompensator); // a whole round is heavier
 }
 
 void ChamberRound::afterOnUpdate()
@@ -96,7 +96,7 @@ void ChamberRound::onCheckState()
     setInCurrentBoundsPercentPosition(0.99f, path());
 }
 
-// Brought to a chamber, it goes right in.
+// A round that is let go over a chamber goes right in.
 void ChamberRound::onTouchUp()
 {
     if (const int chamber = freeChamber(); chamber != -1) enter(chamber, "soundBulletIn");
@@ -104,7 +104,7 @@ void ChamberRound::onTouchUp()
     DetailDetachable::onTouchUp();
 }
 
-// The nearest one over which it is held; -1: none.
+// The nearest free chamber over which the round is held; -1: none.
 int ChamberRound::freeChamber() const
 {
     int free = -1;
@@ -127,7 +127,7 @@ void Chambers::onStart()
 {
     DetailController::onStart();
     for (int i = 0; i < count; ++i) {
-        auto *path = new Node(scene->root), *exit = new Node(path); // not its own: it is still to take its place
+        auto *path = new Node(scene->root), *exit = new Node(path); // created in the scene's root, because the Chambers themselves are still to be moved to their place
         path->hangOn(this);
         path->setLocalAngles({}); // the cylinder may be laid askew
         path->setLocalPosition(fromAxis(i));
@@ -140,7 +140,7 @@ void Chambers::onStart()
 
 QVector3D Chambers::fromAxis(int chamber) const
 {
-    const float turn = 2 * float(M_PI) * float(chamber) / float(count); // the next one comes from the left
+    const float turn = 2 * float(M_PI) * float(chamber) / float(count); // chambers are numbered in the order in which they turn to the top; the next one comes from the left
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
@@ -149,10 +149,10 @@ void Chambers::prepare()
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
     m_passed = false;
-    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
+    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // created the first time, when the cylinder is already in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        const int before = full && spares > 0 ? -i - 1 : i; // the place that is free for it, should it come out whole
-        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
+        const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
+        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // rounds that no chamber holds lie at the end of the row
         m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
@@ -161,7 +161,7 @@ void Chambers::prepare()
     const bool onTable = fires && (spares > 0 || carried == 0);
     for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
-    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they take the place of the first ones
+    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they count as fired: they become whole rounds later, in place of the first ones
 }
 
 int Chambers::phase() const
@@ -204,7 +204,7 @@ int Chambers::at(float degrees, float within) const
     return between(angle(next), degrees) < within ? next : -1;
 }
 
-// --- what is done to them ---
+// --- firing, filling and ejecting ---
 
 void Chambers::strike()
 {
@@ -222,7 +222,7 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 void Chambers::shoot(BulletFired *bullet)
 {
     bullet->Fire(muzzleSpeed, [this] { if (!recoils) scene->find<FireShaker>()->Shake(game->rootDetail->flipped); });
-    if (recoils) recoils->throwBack(); // that shakes it, too
+    if (recoils) recoils->throwBack(); // this shakes the weapon, too
 }
 
 bool Chambers::fill()
@@ -246,7 +246,7 @@ bool Chambers::put(int chamber, bool fired)
     return true;
 }
 
-// Cases that lie about are whole rounds again, until there are enough to fill it.
+// Turns cases that lie loose into whole rounds, until there are enough to fill the chambers.
 void Chambers::renewCases()
 {
     auto live = loose().size();
@@ -268,7 +268,7 @@ float Chambers::reached(const Node *tip, int chamber) const
     return QVector3D::dotProduct(tip->worldPosition() - way.start(), way.way().normalized()) / travel;
 }
 
-// A rod that is put away rests in the cylinder's axis.
+// Whether the ejector rod is in line with this chamber. A rod that is not in use rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
     const Bounds way = path(chamber);
@@ -277,13 +277,13 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 
 void Chambers::onUpdate()
 {
-    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from across the table
-    const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // it meets them in the last third of its way
+    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // an ejector that lies on the table can't push rounds in the weapon
+    const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
-        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
+        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // the rod enters an empty case, up to its base
         if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();

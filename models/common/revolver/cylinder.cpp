@@ -3,24 +3,24 @@
 #include "models/common/prop.h"
 #include "models/common/slidingpart.h"
 
-// A revolver's cylinder: turned by the lockwork's hand, chamber by chamber, or by a finger. Whatever holds it in the frame
-// or on its crane, its stretches tell.
+// A revolver's cylinder. The hand, a lever of the lockwork, turns it chamber by chamber, or a finger does. Its
+// stretches say how it comes out of the frame or off its crane.
 class Cylinder : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Chambers*, chambers)
-    SCENE_SHARE(hand, false) // how far that has brought the next chamber: 1 is under the hammer
-    SCENE_OPTION(QList<qreal>, led, {}) // by that: value, share, value, share ...
-    SCENE_WHEN(turns, true) // a finger can turn it, the way in which the hand does
-    SCENE_OPTION(bool, toNext, false) // by one chamber, then the finger has to take it anew
-    SCENE_WHEN(toGate, false) // turned by a finger, it then rests with a chamber there, not under the hammer
-    SCENE_WHEN(spins, false) // both ways, and on by itself
-    SCENE_OPTION(float, flung, 0) // chambers a second at which it starts to spin as soon as it can
-    SCENE_OPTION(float, forward, 0) // units that it is pressed forward as well, over the end of the barrel
-    SCENE_OPTION(bool, rolls, false) // out of its frame, by one chamber
-    SCENE_OPTION(float, grip, 0.2f) // its radius, where a finger takes it
-    SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the cylinder is filled again
+    SCENE_SHARE(hand, false) // how far the lockwork's hand has turned the cylinder toward the next chamber; 1: the chamber is under the hammer
+    SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
+    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
+    SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
+    SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer
+    SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
+    SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
+    SCENE_OPTION(float, forward, 0) // distance by which the hand also presses the cylinder forward, over the end of the barrel, in units
+    SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
+    SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
+    SCENE_OPTION(Prop*, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
-    bool isLocked() const override { return DetailController::isLocked(); } // it can always be turned
+    bool isLocked() const override { return DetailController::isLocked(); } // the cylinder can always be touched, because a finger may turn it
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
@@ -28,10 +28,10 @@ public:
         soundCtrl->PlaySound("soundReload");
     }
 protected:
-    // Clearly along its axis, not merely turned, where it can be.
+    // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
     bool isDrawn() override
     {
-        const QVector3D way = getLocalMoveDirection(); // on the axes of what carries it, however that is turned
+        const QVector3D way = getLocalMoveDirection(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull() || !(turns() || spins()));
     }
     void afterOnAllAttach() override
@@ -53,7 +53,8 @@ protected:
         if (!isOff()) showTurned();
     }
 private:
-    // By which a finger turns it in this pass, in chambers: its near side goes along, whichever side that is.
+    // How far the finger turns the cylinder in this pass, in chambers. The side of the cylinder that faces the user
+    // follows the finger.
     float fingerStep()
     {
         if (!drag.isNull()) return taken();
@@ -63,9 +64,9 @@ private:
     float pushed() const
     {
         const float share = led.isEmpty() ? hand.value() : Curve::of(led).at(hand.value());
-        return share > 0.99f ? 1 : share; // its stop falls in
+        return share > 0.99f ? 1 : share; // the cylinder's stop snaps in
     }
-    // In its frame: the hand takes it to the next chamber, and must come back before it can reach one more.
+    // In the frame: the hand takes the cylinder to the next chamber, and must come back before it can move it again.
     void turn()
     {
         m_isSpinning = false;
@@ -81,7 +82,7 @@ private:
         if (toNext) onTouchUp();
         count();
     }
-    // Swung out: a flick turns it through several chambers.
+    // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
     {
         constexpr float Pass = StepTime / GameController::UpdateMultiplier;
@@ -109,11 +110,11 @@ private:
         show();
         if (pressed > 0) setWorldPosition(worldPosition() - right() * pressed * forward);
     }
-    float m_chamber = 0;    // under the hammer, counted on
-    float m_past = 0;       // share of the way from there to the next
+    float m_chamber = 0;    // the number of the chamber under the hammer, counted on past a full turn
+    float m_past = 0;       // share of the way from that chamber to the next
     float m_speed = 0;      // chambers a second
-    float m_pressed = 0;    // forward, a share, as shown
-    bool m_isArmed = false; // the hand reaches the next chamber
+    float m_pressed = 0;    // how far the cylinder is shown pressed forward, 0 .. 1
+    bool m_isArmed = false; // the hand has come back and can move the cylinder to the next chamber
     bool m_isAtGate = false, m_isSpinning = false;
 };
 

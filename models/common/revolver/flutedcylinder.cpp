@@ -1,33 +1,33 @@
 #include "engine/shape.h"
 #include <cmath>
 
-// The outside of a revolver's cylinder: flutes that come from its front and end round, between chambers that it leaves to
-// others to draw. One flute lies half a step from the top.
+// The outside of a revolver's cylinder, with flutes that begin at its front and have round ends. The chambers are
+// drawn separately. One flute lies half a step from the top.
 //
 //     FlutedCylinder { axis: -0.15; from: 0; to: 0.41; radius: 0.22; depth: 0.04; fluteEnd: 0.27 }
 class FlutedCylinder : public Turned {
     Q_OBJECT
-    SCENE_FIELD(float, from) // x of its front
+    SCENE_FIELD(float, from) // the x coordinate of its front
     SCENE_FIELD(float, to)
-    Q_PROPERTY(float axis MEMBER axis) // z of it
+    Q_PROPERTY(float axis MEMBER axis) // the z coordinate of its axis
     SCENE_FIELD(float, radius)
-    SCENE_OPTION(float, hole, 0.05f) // radius of its arbor's
-    SCENE_OPTION(float, share, 0.62f) // of the way from flute to flute that one takes
-    SCENE_FIELD(float, fluteEnd) // x where they run out
+    SCENE_OPTION(float, hole, 0.05f) // radius of the hole for its axle
+    SCENE_OPTION(float, share, 0.62f) // the width of a flute, as a share of the distance from flute to flute
+    SCENE_FIELD(float, fluteEnd) // the x coordinate where the flutes end
 public:
     FlutedCylinder() { flutes = 6; }
 protected:
     QList<qreal> section() const override { return {from, radius, to, radius}; }
     Triangles build(bool fine) const override
     {
-        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5; // of half a flute: four fifths of them lie in it
+        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5; // number of steps for the round end, and for half of the distance between flutes: four fifths of these lie in the flute
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
         const float reach = radius * std::sin(float(M_PI) * share / flutes);
         for (int i = 0; i <= endings && depth > 0; ++i)
             rings.emplace_back(fluteEnd - reach * (1 - std::sin(float(M_PI_2) * i / endings)), radius);
         rings.insert(rings.end(), {{to - bevel, radius}, {to, radius - bevel}, {to, hole}});
 
-        auto acrossAt = [&](float x, int column) { // columns follow the flute's rim as it narrows
+        auto acrossAt = [&](float x, int column) { // the columns follow the edge of the flute as it narrows
             const float rim = std::max(halfFlute(x), 0.04f);
             const int inside = columns * 4 / 5, away = std::abs(column);
             return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside), float(column));
@@ -36,14 +36,14 @@ protected:
         for (size_t i = 0; i + 1 < rings.size(); ++i)
             for (int column = -columns; column < flutes * 2 * columns - columns; ++column) {
                 const int flute = (column + columns) / (2 * columns), own = column - flute * 2 * columns;
-                auto at = [&](float along, float over) -> QVector3D { // shares of this piece
+                auto at = [&](float along, float over) -> QVector3D { // a point of this piece, given as shares of its sides
                     const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
                     const float across = acrossAt(ring.x(), own) * (1 - over) + acrossAt(ring.x(), own + 1) * over;
                     const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes, r = std::min(ring.y(), radius - cut(ring.x(), across));
                     return {ring.x(), r * std::sin(angle), axis + r * std::cos(angle)};
                 };
                 for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                    constexpr float In = 0.1f, Beside = 0.05f; // it leans as the surface does on this side of its corner
+                    constexpr float In = 0.1f, Beside = 0.05f; // the surface's direction is measured a little inside the piece, so that it is right for this side of the corner
                     const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
                     const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(), round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
                     const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(rings[i + along].x(), acrossAt(rings[i + along].x(), own + over)) < bevel * 1.1f;
@@ -53,13 +53,14 @@ protected:
         return triangles;
     }
 private:
-    // How deep a flute is there; `across` is the way from its middle.
+    // The depth of the flute at x; `across` is the distance from the middle of the flute.
     float cut(float x, float across) const
     {
         const float half = halfFlute(x);
         return std::max(0.f, depth * (half * half - across * across) / (share * share / 4));
     }
-    // Of the way from flute to flute: a round cutter leaves a half circle where it runs out.
+    // Half the width of the flute at x, as a share of the distance from flute to flute. A round cutter leaves a half
+    // circle at the flute's end.
     float halfFlute(float x) const
     {
         const float half = share / 2, reach = radius * std::sin(2 * float(M_PI) * half / flutes);

@@ -1,14 +1,14 @@
 #include "chambers.h"
 #include "models/common/slidingpart.h"
 
-// Holds a cylinder's worth of rounds by their rims. Set on the open, empty cylinder, it lets them drop in once its knob is
-// turned; as soon as that cylinder is closed, and enough rounds lie about, it comes back full.
+// Holds enough rounds for a whole cylinder by their rims. Set on the open, empty cylinder, it releases them when its
+// knob is turned. It is filled again when the cylinder is closed and enough rounds lie on the table.
 //
 //     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.Fitted }
-class Speedloader : public SlidingPart { // on a way out of the cylinder
+class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers) // for as many rounds as these say it carries
-    SCENE_PART(Node*, ring) // the middle of their bases: they hang on it
+    SCENE_PART(Chambers*, chambers) // the chambers; their `carried` is the number of rounds that it holds
+    SCENE_PART(Node*, ring) // the node that carries the rounds, in the middle of their bases
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
     SCENE_TELLS(bool, loaded, ring->visible)

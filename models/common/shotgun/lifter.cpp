@@ -2,34 +2,34 @@
 #include "engine/curve.h"
 #include "models/common/toploadedstack.h"
 
-// A tube under the barrel, in which the rounds lie one behind the other. The newest is at its mouth. A finger pushes them
-// in past the latch, and draws them out again: touched, the tube lets the first one go.
+// A tube under the barrel, in which the rounds lie one behind the other, the last one loaded at its mouth. A finger
+// pushes rounds in past the latch, and can take them out again: touching the tube releases the first round.
 class TubeMagazine : public TopLoadedStack {
     Q_OBJECT
-    SCENE_WHEN(heldBack, false) // its column rests on the second latch, a little further in
+    SCENE_WHEN(heldBack, false) // the rounds rest on the second latch, a little further in
 public:
-    bool canTake() const override { return open() && kept(); } // a full one stops the round on its way in
+    bool canTake() const override { return open() && kept(); } // a full tube stops the round on its way in
     bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
-    void onTaken() override { if (count > 0) TopLoadedStack::onTaken(); } // an empty one may hand the finger on
+    void onTaken() override { if (count > 0) TopLoadedStack::onTaken(); } // an empty tube may hand the finger on to another part
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
 };
 
-// Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to
-// where the bolt takes the round. Whoever turns back before that finds the round on the lifter again.
-class Lifter : public TopLoadedStack { // its own position: the base of the round that lies on it
+// Lifts the round that the tube releases. The opening action engages the lifter at the rear of its way; closing, it
+// raises the round to where the bolt takes it. If the user turns back before that, the round is still on the lifter.
+class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     Q_OBJECT
     SCENE_PART(TubeMagazine*, tube)
     SCENE_PART(Carrier*, carrier)
-    SCENE_FIELD(QList<qreal>, led) // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
-    SCENE_FIELD(QVector3D, liftsTo) // where the round's base then is
-    SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // likewise, where the opening action already lifts it
+    SCENE_FIELD(QList<qreal>, led) // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... The action engages the lifter at the last share of its way, and releases it in front of the first
+    SCENE_FIELD(QVector3D, liftsTo) // where the base of the lifted round is
+    SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
-    SCENE_OPTION(QVector3D, over, {}) // of two that it can hold, the base of the upper one, before the chamber
-    SCENE_OPTION(bool, inLine, false) // a round pushed into the tube comes to lie on it, and pushes the one there on
-    SCENE_WHEN(takes, true) // the tube lets one go onto it, one a stroke
-    SCENE_VALUE(float, lift, 0) // what is seen of it asks for that: 0 down .. 1
+    SCENE_OPTION(QVector3D, over, {}) // for lifters that can hold two rounds: the base of the upper one, in front of the chamber
+    SCENE_OPTION(bool, inLine, false) // a round pushed into the tube first lies on the lifter, and pushes the one there into the tube
+    SCENE_WHEN(takes, true) // the tube can release a round onto the lifter while this holds, one in each stroke
+    SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
     SCENE_STATES(Empty, Loaded, Arriving)
     Lifter() { capacity = 1; pitch = 0; loaded = 0; }
     int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
@@ -82,15 +82,15 @@ protected:
 private:
     void arrive()
     {
-        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; a hand that waits for it is never slowed
+        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; shorter while a finger holds the carrier, so that slow motion does not keep the user waiting
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / takes);
-        tube->pressedIn = 1 - m_arrived; // the others follow it
+        tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");
     }
-    // A round that a finger pushes into the tube goes in under it, and lifts it out of the way.
+    // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
     void rise()
     {
-        constexpr float Sinks = 0.03f; // at most, in a pass
+        constexpr float Sinks = 0.03f; // the greatest movement down in a pass
         const float back = carrier->back();
         const bool wasCaught = m_isCaught;
         m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
@@ -98,7 +98,7 @@ private:
         if (back < led[0]) m_hasTaken = false;
         lift = std::max({m_arrived < 1 ? 0 : Curve::of(m_isCaught ? led : raised).at(back), inLine ? 0 : tube->passing(), lift - Sinks});
     }
-    bool m_isCaught = false, m_hasTaken = false; // in this stroke
+    bool m_isCaught = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;
 };
 
