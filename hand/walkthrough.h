@@ -1,6 +1,6 @@
-// How a user works with a model, read from the file beside its scene: which finger movements take each part
-// off and put it back, and in which order that is done. It is the model's main test, its tutorial's
-// motions, and what pictures are taken of.
+// How a user works with a model, read from the file beside its scene: the finger movements that take each part off
+// and put it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from
+// it, too.
 //
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
 //         off   forward+down*0.3 > Sliding, down > Loose      pulls, each until the part is in that phase
@@ -22,11 +22,11 @@
 
 class Chambers;
 
-int modeCalled(const QString &name); // a GameModes::GameMode: attaching detaching combined firing tutorial_attach tutorial_detach; -1: none
+int modeCalled(const QString &name); // a GameModes::GameMode for attaching, detaching, combined, firing, tutorial_attach or tutorial_detach; -1: unknown name
 
 class WalkThrough {
 public:
-    explicit WalkThrough(Scene &scene); // reads the model's own; faults are reported with their line
+    explicit WalkThrough(Scene &scene); // reads the model's file; reports faults with their line
 
     struct Pull { QVector3D way; int until; };
     struct Handling {
@@ -41,17 +41,18 @@ public:
         DetailController *part = nullptr;
         std::vector<Pull> pulls;
         int number = 0; // steps, or the phase expected
-        QString text;   // the line
+        QString text;   // the line as written
     };
 
     bool isValid() const { return m_faults == 0; }
     int faults() const { return m_faults; }
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
-    // Starts a round in that mode and plays it. `before` is told of each action; false leaves it out.
+    // Starts a round in this mode and plays it. `before` is called before each action, and can return false to leave
+    // that out.
     void play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
-    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // another spot than the usual
+    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // `spot`: where the finger takes the part, if not at the usual place
 
-    Action action(const QString &line, const QString &where); // one more; where it is written, for what is wrong with it
+    Action action(const QString &line, const QString &where); // reads a single action; `where` is the file and line for reports of faults
 
     QMap<DetailController *, Handling> handlings;
 
@@ -72,6 +73,6 @@ private:
     std::vector<Action> m_detaching, m_attaching, m_firing;
     std::vector<Action> *m_section = nullptr;
     Handling *m_handling = nullptr;
-    QString m_where; // file and line that it reads
+    QString m_where; // the file and line being read, for reports
     int m_faults = 0;
 };

@@ -1,4 +1,4 @@
-// A weapon, two hands, and what the walk-through knows of both: where searches try what a user might do.
+// A weapon, two hands and its walk-through. Searches use it to try what a user might do.
 #pragma once
 #include "models/common/bulletfired.h"
 #include "solver.h"
@@ -11,16 +11,17 @@ public:
     {
         findFirstShots();
     }
-    void begin(GameModes::GameMode mode = GameModes::firing); // a round
-    void load();                               // all that comes before its first shot
+    void begin(GameModes::GameMode mode = GameModes::firing); // starts a round
+    void load();                               // performs all actions before the first shot
     void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // of the weapon's own time
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // seconds of the weapon's time, which slow motion stretches
     bool perform(const Action &action, const QVector3D *spot = nullptr);
-    int pull();                                // the trigger: so many shots
-    bool holdTrigger();                        // with the other hand
+    int pull();                                // pulls the trigger; returns the number of shots
+    bool holdTrigger();                        // pulls the trigger with the other hand, and keeps it pulled
     int shots() const { return fired ? fired->fireCount : 0; }
-    bool turn(DetailController *lever, const QString &to); // by a finger that tries all ways
-    // Each n in a copy of the process, from this very moment; what it returns is found.
+    bool turn(DetailController *lever, const QString &to); // moves the lever into this phase; the finger tries all directions
+    // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
+    // The lines that it returns are added to `found`.
     void tryEach(int count, const std::function<QStringList(int)> &attempt);
 
     Scene &scene;
@@ -29,7 +30,7 @@ public:
     WalkThrough walk;
     Hand hand{scene}, other{scene, 2};
     const BulletFired *fired = scene.find<BulletFired>();
-    std::vector<Action> loading, shooting, cycle; // up to its first shot, that shot, and from there to the second
+    std::vector<Action> loading, shooting, cycle; // the actions up to the first shot, that shot itself, and those from there to the second shot
     QStringList found;
 
 private:

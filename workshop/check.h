@@ -2,4 +2,4 @@
 #pragma once
 #include <QStringList>
 
-QStringList checkModel(const QString &model); // one sentence a fault; empty when all is well
+QStringList checkModel(const QString &model); // one sentence for each fault; empty if there are none

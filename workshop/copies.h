@@ -1,4 +1,5 @@
-// Tries many things from the same moment of a round, side by side: a copy of the whole process plays each, and tells.
+// Tries many things in parallel from the same moment of a round: each is played in a copy of the whole process, which
+// reports its result.
 #pragma once
 #include <algorithm>
 #include <sys/mman.h>
@@ -9,7 +10,8 @@
 #include <unistd.h>
 #include <vector>
 
-// `attempt(n, told)`, for n from 0. What it last wrote into `told` counts, even if it hangs or falls.
+// Calls `attempt(n, told)` for each n from 0. The last values written to `told` are the result, even if that copy
+// hangs or crashes.
 template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
 {
     static_assert(std::is_trivially_copyable_v<Told>);
@@ -24,9 +26,9 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
             --running;
         }
         if (fork() == 0) {
-            const rlimit most{seconds, seconds}; // of its own time: the machine may be busy
+            const rlimit most{seconds, seconds}; // the limit is on processor time, because the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
-            alarm(10 * seconds); // who waits for a lock uses none
+            alarm(10 * seconds); // a process that waits for a lock uses no processor time, so real time is limited, too
             attempt(n, told[n]);
             _exit(0);
         }

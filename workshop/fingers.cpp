@@ -20,7 +20,7 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
     const auto h = walk.handlings.value(action.part);
     if (action.kind == Action::Take && action.part->phase() != h.off.back().until)
         return false;
-    const int phase = action.part->phase(); // some parts spring home from where the finger leaves them
+    const int phase = action.part->phase(); // some parts spring home after the finger has let go
     if (action.kind == Action::Put && phase != 0 && (h.on.empty() || phase != h.on.back().until))
         return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
@@ -31,7 +31,7 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
 
 namespace {
 
-struct Attempt { // told by a child process
+struct Attempt { // reported by a copy of the process
     bool tried, done;
     float x; // where the part was taken
     char why[160];
@@ -49,10 +49,10 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         const size_t i = size_t(&next - actions.data());
         if (!next.part || next.kind == Action::Expect || !next.text.contains(only))
             return true;
-        const auto seen = calm.spots(next.part); // looked for once: it takes longer than most movements
+        const auto seen = calm.spots(next.part); // found only once, because this takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {
-                if (seen.empty() && next.kind != Action::Load && next.kind != Action::Unload) // which takes the rounds themselves
+                if (seen.empty() && next.kind != Action::Load && next.kind != Action::Unload) // these actions take the rounds themselves
                     return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];
@@ -64,7 +64,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                 const QString why = hand.failures.value(0, "it is " + next.part->phaseName(next.part->phase()));
                 qstrncpy(attempt.why, why.toUtf8(), sizeof attempt.why);
             };
-            // Every other spot first: where all of these succeed, the rest would, too.
+            // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.
             auto attempts = tryFromHere<Attempt>((spots + 1) / 2, [&](int n, Attempt &attempt) { tryIt(2 * n, attempt); });
             if (std::any_of(attempts.begin(), attempts.end(), [](const Attempt &each) { return each.tried && !each.done; })) {
                 const auto rest = tryFromHere<Attempt>(spots / 2, [&](int n, Attempt &attempt) { tryIt(2 * n + 1, attempt); });

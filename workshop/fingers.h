@@ -1,5 +1,5 @@
-// Tries every movement of a walk-through from many visible spots, with calm and with clumsy fingers: from how
-// much of what a user sees of a part does it do what it should?
+// Tries every movement of a walk-through from many visible spots, with calm and clumsy fingers. This shows from which
+// parts of its visible surface a part works as it should.
 #pragma once
 #include "hand/walkthrough.h"
 
@@ -8,14 +8,14 @@ struct Finger {
     float pace, tremble, overshoot;
     void guide(Hand &hand) const { hand.pace = pace, hand.tremble = tremble, hand.overshoot = overshoot; }
 };
-extern const std::vector<Finger> fingers; // the calm one first
-const Finger *fingerCalled(const QString &name); // calm slow fast hasty trembling; null: there is none
+extern const std::vector<Finger> fingers; // the first one is the calm finger
+const Finger *fingerCalled(const QString &name); // calm, slow, fast, hasty or trembling; null if there is no such finger
 
 struct Trial {
     QString action, finger;
     int done = 0, tried = 0;
-    QString where; // it fails, in the weapon's drawing
+    QString where; // where it fails, in the weapon's drawing, and why
     bool isGood() const { return tried > 0 && done * 20 >= tried * 19; }
 };
-// `only` those movements whose line holds these words; all when empty.
+// Tries only movements whose line contains `only`; all if that is empty.
 std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell);

@@ -11,21 +11,21 @@
 
 namespace {
 
-constexpr int Most = 25; // deeds in a run
+constexpr int Most = 25; // greatest number of actions in a run
 constexpr GameModes::GameMode modes[] = {GameModes::detaching, GameModes::attaching, GameModes::firing, GameModes::detaching_attaching1, GameModes::tutorial_detach, GameModes::tutorial_attach};
 constexpr const char *modeNames[] = {"detaching", "attaching", "firing", "combined", "tutorial_detach", "tutorial_attach"};
 
 struct Finger {
-    int part = -1;              // of the round's; -1: it goes to a place on the screen
-    QVector3D spot;             // on that part's axes; or pixels
-    QVector2D pace[2];          // pixels a step, on each leg of its way
+    int part = -1;              // the index of the part that it touches; -1: it touches a place on the screen
+    QVector3D spot;             // relative to that part; for -1 in pixels
+    QVector2D pace[2];          // movement in pixels a step, for each of two straight stretches
     int steps[2] = {0, 0};
 };
 
 struct Deed {
     enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
     Finger fingers[2];
-    int count = 1, rest = 0; // fingers; steps afterwards
+    int count = 1, rest = 0; // number of fingers; steps to wait afterwards
 };
 
 struct Deeds {
@@ -33,7 +33,7 @@ struct Deeds {
     Deed all[Most];
 };
 
-// Plays deeds, and says what came of each.
+// Performs actions, and describes what each did.
 class Monkey {
 public:
     explicit Monkey(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()) {}
@@ -68,7 +68,7 @@ Finger Monkey::aim(std::mt19937 &dice) const
         finger.part = n;
         finger.spot = part->worldPose().inverse() * (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
     }
-    const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // none: it taps, or rests
+    const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
     if (legs == 0) finger.steps[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
         static constexpr float paces[] = {6, 6, 6, 20, 60};
@@ -98,7 +98,7 @@ QVector2D Monkey::place(const Finger &finger) const
     return m_scene.camera->toScreen(m_game.details[finger.part]->worldPose() * finger.spot).toVector2D();
 }
 
-// "drag carrier back+up 0.4": its ways on the weapon, in units.
+// Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
 QString Monkey::tell(const Finger &finger, const DetailController *held) const
 {
     const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
@@ -156,7 +156,7 @@ QString Monkey::perform(const Deed &deed)
 struct Told {
     enum End { Hangs, Stuck, NextFails, Good } end;
     Deeds deeds;
-    char story[2000], stands[3000], why[300]; // the deeds; where every part stands; what is missing
+    char story[2000], stands[3000], why[300]; // the actions; the state of every part; the conditions that do not hold
 };
 
 void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf8(), size); }
@@ -176,7 +176,7 @@ QString standing(const GameController &game)
     return all.join(", ");
 }
 
-// Deeds that are given are played; otherwise the seed finds them, and they are written down.
+// Performs the given actions. Without any, the seed chooses them, and they are stored in `told`.
 void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &told, bool isWatched = false)
 {
     auto &game = *scene.find<GameController>();
@@ -185,7 +185,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     Monkey monkey(scene);
     game.StartGame(mode);
     for (int i = 0; i < 30; ++i) scene.step();
-    WalkThrough walk(scene); // read now: later a magazine may be aimed at another seat than its usual one
+    WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     QStringList story;
     const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
     for (int i = 0; i < (given ? given->count : Most) && !isOver(); ++i) {
@@ -211,7 +211,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     told.end = isWon ? Told::Good : Told::Stuck;
 }
 
-// Leaves out whatever is not needed to get there.
+// Removes all actions that are not needed to reach the same result.
 Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
 {
     for (int size = std::max(1, told.deeds.count / 2); size > 0;) {

@@ -23,7 +23,7 @@ QString told(const Pose &pose)
     return told(pose.position) + " toward " + told(pose.rotation.rotatedVector({1, 0, 0})) + " up " + told(pose.rotation.rotatedVector({0, 0, 1}));
 }
 
-// A scene's own types are as good as the class below them.
+// The C++ class of an object: QML creates its own types on top of these.
 const QMetaObject *classOf(const QObject *object)
 {
     const QMetaObject *type = object->metaObject();
@@ -31,7 +31,7 @@ const QMetaObject *classOf(const QObject *object)
     return type;
 }
 
-// By its id; what has none by its class and the named one round it.
+// The object's id. An object without one is named by its class and the nearest named object that contains it.
 QString nameOf(const QObject *object)
 {
     if (!object) return "none";
@@ -86,10 +86,10 @@ QString told(const QString &name, const QVariant &value)
     return value.toString();
 }
 
-// What only says in another way what is printed besides.
+// Properties that are left out, because the same values are printed in another form.
 const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "swings", "sounds", "freeWhen", "lips", "ramp", "ejectsAt", "round"};
 
-// All that a class makes of what the scene gives, whichever way that was written.
+// All values of an object, independent of the way in which the scene gives them.
 QString told(const QObject *object)
 {
     const QMetaObject *type = classOf(object);
@@ -113,8 +113,8 @@ QString told(const QObject *object)
     return all.join(" | ");
 }
 
-// What is drawn of a part in one material: its surface, where that lies and how it is spread. So it does not matter of
-// how many shapes it is made, nor how their faces are cut into triangles.
+// The surface that is drawn of a part in one material: its area, position and distribution. The result does not
+// depend on the number of shapes, nor on how their faces are divided into triangles.
 struct Drawn {
     double sums[12] = {};
     void add(const Shape::Vertex *corner, const Pose &pose)
@@ -160,8 +160,8 @@ void printObjects(const Scene &scene, QStringList &lines)
         const auto *node = qobject_cast<const Node *>(object);
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
         if (qobject_cast<const Segment *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
-        if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue; // only holds a drawing together
-        if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // the screen's
+        if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue; // the node only groups shapes
+        if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // these belong to the screen
         const QString what = told(object);
         lines += QString("%1 %2%3: %4").arg(classOf(object)->className(), nameOf(object), node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
     }
@@ -223,7 +223,7 @@ int printModel(const QString &model)
 
 // --- two builds ---
 
-// Numbers may differ in what rounding leaves of them.
+// Compares two lines; numbers may differ by rounding errors.
 static bool isSame(const QString &line, const QString &other)
 {
     static const QRegularExpression number(R"(-?\d+\.\d+)");

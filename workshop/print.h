@@ -1,7 +1,7 @@
-// Everything that a scene comes to, as text: its parts with their places, values and conditions, what is drawn, the steps,
-// and the rounds that the scripted hand plays. Written another way, a scene must come to the same.
+// Prints a scene as text: its parts with their places, values and conditions, the drawn shapes, the steps, and the
+// rounds that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #pragma once
 #include <QStringList>
 
 int printModel(const QString &model);
-int compareModels(const QString &otherBuild, const QStringList &models); // how many are different
+int compareModels(const QString &otherBuild, const QStringList &models); // returns the number of models that differ

@@ -5,9 +5,9 @@
 #include <QFileInfo>
 #include <optional>
 
-struct Grip { float since; const DetailController *taken; QVector3D at; }; // s; in the clip, on its part
+struct Grip { float since; const DetailController *taken; QVector3D at; }; // when the finger took the part, s; the part; the point on it, in the part's coordinates
 
-// Parts that begin to stir together, and what the finger has by then.
+// Parts that begin to move at the same time, and the part that the finger holds then.
 struct Stir {
     float from; // s
     const Grip *grip;
@@ -24,10 +24,10 @@ static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, co
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
         bool stirs = false;
-        std::optional<float> takenSince; // s, and has not stirred yet: a short pin may take two ticks for it
+        std::optional<float> takenSince; // time at which the finger took the part, s, if it has not moved since: a short pin may need two ticks to move noticeably
         for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick) {
             const auto taken = std::ranges::find_if(grips, [&](const Grip &each) { return each.taken == part && each.since > time && each.since <= time + Tick; });
-            if (taken != grips.end()) stirs = false, takenSince = taken->since; // what it did before is another movement: a bolt that still swings in its carrier
+            if (taken != grips.end()) stirs = false, takenSince = taken->since; // movements before the finger took the part count separately: a bolt may still swing in its carrier
             const Pose before = clip.at(name, takenSince.value_or(time));
             if (const bool stirred = std::exchange(stirs, apart(before, clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
             if (stirs) takenSince.reset();
@@ -38,7 +38,7 @@ static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, co
 
 static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
 {
-    constexpr float Reaches = 0.2f; // s: the finger is there before the part stirs
+    constexpr float Reaches = 0.2f; // s; the movement begins this much earlier, so that the finger is seen to arrive
     const std::map<float, QStringList> stirring = stirringByTime(clip, grips, game);
     const auto gripAt = [&grips](float time) { return &*std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; }); };
     std::vector<Stir> all;
@@ -54,7 +54,8 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
     return all;
 }
 
-// The finger only rested, or draws on what a catch has let go.
+// Whether the second movement continues the first: the finger only paused, or it now draws the part that a catch has
+// released.
 static bool goesOn(const Stir &last, const Stir &next)
 {
     const bool isSame = next.parts == last.parts;
@@ -62,7 +63,8 @@ static bool goesOn(const Stir &last, const Stir &next)
     return isSame || (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
 }
 
-// Too short for a movement; or the part stirred before all that sits in it, or this before the part, as that was taken.
+// Whether the first movement was only the beginning of the second: it is too short, or a part moved just before the
+// pieces in it, or the other way round, when the finger took it.
 static bool onlyBegan(const Stir &last, const Stir &next)
 {
     constexpr float Instant = 0.25f; // s
@@ -71,13 +73,13 @@ static bool onlyBegan(const Stir &last, const Stir &next)
     return next.from <= last.from || (next.from < last.from + Instant && (isSameGrip || !last.isOfTaken()));
 }
 
-// A movement begins as its part stirs, and lasts until the finger goes on to another.
+// A movement begins when its part begins to move, and lasts until the finger begins the next one.
 static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
 {
     std::vector<Stir> stirs;
     for (Stir next : stirsIn(clip, grips, game)) {
         if (!stirs.empty() && goesOn(stirs.back(), next)) continue;
-        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip; // by itself, before the finger took it
+        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip; // the part moved by itself before the finger took it
         if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
             const Stir last = stirs.back();
             stirs.pop_back();
@@ -90,7 +92,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
     }
     std::vector<AnimationClip::Movement> all;
     for (const Stir &stir : stirs) {
-        const float from = all.empty() ? stir.from : std::max(stir.from, stir.grip->since); // and not while it still brings another home
+        const float from = all.empty() ? stir.from : std::max(stir.from, stir.grip->since); // the finger may still be moving the previous part home
         if (!all.empty()) all.back().to = from;
         all.push_back({from, clip.length, stir.grip->taken->objectName(), stir.grip->at, stir.parts});
     }
@@ -105,18 +107,18 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         return 0;
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
     folder.mkpath(".");
-    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step) // empty ones, so that nobody misses them meanwhile
+    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step) // empty clips, because missing ones would be reported while recording
         AnimationClip().save(folder.filePath(tutor->clipName(tutorial, step) + ".clip"));
     WalkThrough walk(scene);
     Hand hand(scene);
-    hand.pace = 0.05f; // brisk: nobody likes to wait for a teacher
+    hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
     AnimationClip clip;
     std::vector<Grip> grips;
-    bool isTaken = false, isLaidAside = false; // a bolt that came off with its stop: it only lay in the way
-    bool isOff = false; // what the finger has
+    bool isTaken = false, isLaidAside = false; // the finger puts a loose part aside that is only in the way, such as a bolt that came off with its stop
+    bool isOff = false; // the finger holds a loose part
     int steps = 0, written = 0;
-    QStringList lyingBelow; // what is taken apart, or put together, there: a bolt
-    QSet<const Node *> lying; // beside what the finger took: it may push them, but that is no part of the lesson
+    QStringList lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
+    QSet<const Node *> lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
     hand.onStep = [&] {
         const DetailController *held = hand.held();
         const bool isNew = held && !std::exchange(isTaken, held);
@@ -132,7 +134,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         for (const QString &name : tutor->actors.keys())
             if (const Node *part = scene.find(name)) {
                 auto &track = clip.tracks[name];
-                if (track.empty() && !part->isShown()) continue; // a round that is still in the magazine
+                if (track.empty() && !part->isShown()) continue; // a part that is not visible yet, such as a round in the magazine
                 const bool stays = !track.empty() && lying.contains(part);
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
@@ -140,7 +142,8 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
             if (const auto *below = DetailController::looseWith(part->parentNode()); below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName())) lyingBelow += below->objectName();
         ++steps;
     };
-    // A step often takes several movements, and goes on after it has counted: until the part lies there.
+    // Writes the clip once its step has counted. This is called before the next action, because a step often goes on
+    // after that moment, until the part has been laid down.
     auto finish = [&] {
         if (game.progress_step <= written)
             return;
@@ -149,7 +152,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         const auto keepOnly = [](AnimationClip &clip, const QStringList &names) { clip.tracks.removeIf([&names](auto track) { return !names.contains(track.key()) || track->empty(); }); };
         keepOnly(clip, handled + lyingBelow);
         clip.simplify(0.01f, 1);
-        AnimationClip moved = clip; // what lies below may stir, but that is no movement
+        AnimationClip moved = clip; // the parts that carry those of this step may move a little, which is not a movement of the lesson
         keepOnly(moved, handled);
         if (!grips.empty()) clip.movements = movementsOf(moved, grips, game);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));

@@ -36,7 +36,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     cannot take magazine              any line that must fail
 )";
 
-// Asks about the scene in its own language.
+// Evaluates a condition that is written as in scenes.
 class Question : public QObject {
     Q_OBJECT
     SCENE_WHEN(holds, false)
@@ -75,7 +75,7 @@ void Scenario::fail(const QString &why)
 When Scenario::condition(const QString &text)
 {
     QQmlComponent component(qmlEngine(m_scene.root));
-    const QByteArray above(m_line - 1, '\n'); // for what is wrong with it
+    const QByteArray above(m_line - 1, '\n'); // empty lines, so that faults are reported with the scenario's line
     component.setData("import Armourer;" + above + "Question { holds: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
     auto *question = component.isReady() ? qobject_cast<Question *>(component.create(qmlContext(m_scene.root))) : nullptr;
     if (!question) {
@@ -143,7 +143,7 @@ void Scenario::expect(const QString &what)
     }
 }
 
-// The walk-through's own lines; what is held stays so.
+// Performs a line of the walk-through. With `holds`, the second hand does it and keeps the part.
 void Scenario::work(const QString &line, bool holds)
 {
     const int faults = m_walk.faults();
@@ -168,15 +168,16 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
 {
     if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
     m_hand.wait(2);
-    part = m_hand.held(); // it was taken by a pin that sits in it
+    part = m_hand.held(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
-        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
+        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place); // Hand::carry ends at each change of phase, so it is repeated
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
 }
 
-// From the lower left corner. `spot`: where the part is taken, in the weapon's drawing.
+// The pixel for a place in a `mouse` line, from the lower left corner. `spot`: where the part is taken, in the
+// weapon's drawing.
 std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailController *taken, QVector3D spot) const
 {
     static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
@@ -185,14 +186,14 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
     const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
     if (!read.hasMatch() || place.isEmpty()) return {};
     if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // what carries it may lie on the table, too, or stand open
+    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // the part that carries it may also lie on the table, or be open
     const auto *on = off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
     return m_scene.camera->toScreen(on->worldPose() * on->drawing * (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot)).toVector2D() + by;
 }
 
-// As quickly as people do who know where to.
+// Drags the mouse as fast as a user who knows where to go.
 void Scenario::drag(const QStringList &places)
 {
     constexpr float Pace = 15; // pixels a step
@@ -200,7 +201,7 @@ void Scenario::drag(const QStringList &places)
     QVector3D spot = taken ? m_walk.handlings.value(taken).spot : QVector3D();
     const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
     if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
-    std::vector<QVector2D> way; // as all lies there now
+    std::vector<QVector2D> way; // calculated before the first movement
     for (const QString &place : places) {
         const std::optional<QVector2D> there = pixel(place, taken, spot);
         if (!there) return fail("write: mouse 470,445 530,265, or mouse PART home+20,-15");

@@ -1,5 +1,5 @@
-// What a user might do, line by line: with one finger and with two, at any speed, out of order, half apart. It stays on
-// the screen, begins with the view that the round gives, and takes only what it sees.
+// Plays what a user might do, line by line: with one or two fingers, at any speed, out of order, with the weapon half
+// apart. The fingers stay on the screen, begin with the normal view of a round, and take only visible parts.
 #pragma once
 #include "core/when.h"
 #include "hand/walkthrough.h"
@@ -7,9 +7,9 @@
 
 class Scenario {
 public:
-    static const char *const Usage; // all lines that it knows
+    static const char *const Usage; // describes all lines that a scenario can have
     explicit Scenario(Scene &scene);
-    QStringList play(QIODevice &file, const QString &name); // what fails, and where
+    QStringList play(QIODevice &file, const QString &name); // returns the failures with their lines
     std::function<void(const QString &line)> afterLine = [](const QString &) {};
 
 private:
@@ -32,5 +32,5 @@ private:
     Hand m_hand{m_scene}, m_other{m_scene, 2};
     QString m_file;
     int m_line = 0;
-    QMap<QString, QString> m_watched; // as they were told last
+    QMap<QString, QString> m_watched; // the values to watch, as last reported
 };

@@ -35,12 +35,12 @@ QStringList fireOnSafe(Bench &bench, DetailController *lever, bool isPulled, int
     if (safe == "Safe") bench.turn(lever, "Auto");
     bench.setSpeed(speed);
     if (isPulled && !bench.holdTrigger()) return {};
-    if (!bench.turn(lever, safe)) return {}; // it is locked meanwhile
+    if (!bench.turn(lever, safe)) return {}; // the lever is locked in this state
     const int before = bench.shots();
     if (isPulled) bench.wait(1);
     else bench.pull();
     const int more = bench.shots() - before;
-    if (more <= isPulled || lever->phaseName(lever->phase()) != safe) return {}; // one may be on its way
+    if (more <= isPulled || lever->phaseName(lever->phase()) != safe) return {}; // one shot may already have been under way
     return {QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
 }
 
@@ -55,7 +55,8 @@ void lookAtSafeties(Bench &bench)
 
 // --- catches ---
 
-// On the part itself, where two fingers do not get in each other's way; none when only its catch can be taken.
+// The spot on the part that is farthest from the other finger, so that two fingers have room; none if the part can be
+// taken only by its catch.
 std::optional<QVector3D> farthestSpot(const Bench &bench, DetailController *part)
 {
     const Pose fromDrawing = part->worldPose() * part->drawing;
@@ -83,7 +84,7 @@ QStringList takeByCatch(Bench &bench, DetailController *latch, DetailController 
     return {};
 }
 
-// A finger rests on what frees a part, another takes that off; then it goes on again.
+// One finger rests on the catch of a part while another takes the part off and puts it on again.
 void lookAtCatches(Bench &bench)
 {
     bench.begin();
@@ -134,14 +135,16 @@ void lookHalfApart(Bench &bench)
 
 // --- accessories ---
 
-// What holds rounds, or is one, goes into an open action only: another search loads and fires.
+// Whether a finger can put the part on or take it off now. Magazines and rounds are left out when loose, because they
+// need an open action; another search loads and fires.
 bool canMove(const SlidingPart *part)
 {
     return part->isShown() && (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid()
                                                 : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(), [](const Stretch *stretch) { return stretch->when(); }));
 }
 
-// Again and again, in one order and the other, on either side: whatever the others allow must go on or come off.
+// Puts accessories on and takes them off several times, in both orders and on either side of the weapon. Each must
+// move whenever the others allow it.
 void lookAtExtras(Bench &bench)
 {
     QList<SlidingPart *> extras;
@@ -160,7 +163,7 @@ void lookAtExtras(Bench &bench)
                 const bool isOff = part->isOff();
                 if (!canMove(part) || bench.hand.spots(part).empty()) continue;
                 QString why;
-                for (int tries = 0; tries < 3 && part->isOff() == isOff; ++tries) // stocks stop at each of their notches
+                for (int tries = 0; tries < 3 && part->isOff() == isOff; ++tries) // stocks stop at each notch, so several tries are needed
                     if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) why = bench.hand.failures[0];
                 if (part->isOff() == isOff) found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", why);
             }
@@ -171,9 +174,9 @@ void lookAtExtras(Bench &bench)
 
 // --- impatience ---
 
-struct Set { DetailController *lever; const char *notch; }; // a selector, or none
+struct Set { DetailController *lever; const char *notch; }; // a selector and its notch; null without one
 
-// In slow motion a finger is back on the trigger long before the bolt is home.
+// In slow motion the user can pull the trigger again long before the bolt is home.
 QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selector, float at)
 {
     if (selector.lever && !bench.turn(selector.lever, selector.notch)) return {};
@@ -181,7 +184,7 @@ QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selecto
     const auto tap = [&bench] { for (Action action : bench.shooting) action.number = 0, bench.perform(action); };
     bench.setSpeed(2);
     tap();
-    constexpr int Most = 1000; // steps: an open bolt stays on its sear
+    constexpr int Most = 1000; // limits the steps, because an open bolt stays on its sear
     float was = 0;
     for (int i = 0; i < Most && (bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was); ++i, bench.hand.wait(1)) was = carrier.back();
     tap();
@@ -217,14 +220,14 @@ int fireAll(Bench &bench)
         if (bench.pull()) continue;
         const int last = bench.shots();
         for (const Action &action : bench.cycle)
-            if (!isReloaded) bench.perform(action); // it wants a stroke for each
+            if (!isReloaded) bench.perform(action); // the action must be worked for each round
         bench.wait(0.2f);
         still = bench.shots() == last ? still + 1 : 0;
     }
     return bench.shots() - before;
 }
 
-// Every round is fired, and as many at each speed.
+// All rounds must be fired, and the same number at each speed.
 void lookAtLastRounds(Bench &bench)
 {
     bench.load();
@@ -239,11 +242,11 @@ void lookAtLastRounds(Bench &bench)
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
-// Straight there, whatever its way is, and let go.
+// Carries the part straight to the place and lets it go.
 void bring(Bench &bench, DetailController *part, QVector3D place)
 {
     if (!bench.hand.grab(part, bench.walk.handlings.value(part).spot)) return;
-    for (int phase = INT_MIN; part->phase() != phase && part->touchedDown;) phase = part->phase(), bench.hand.carry(part, place); // each ends that
+    for (int phase = INT_MIN; part->phase() != phase && part->touchedDown;) phase = part->phase(), bench.hand.carry(part, place); // Hand::carry ends at each change of phase, so it is repeated
     bench.hand.failures.clear();
     bench.hand.wait(3);
     bench.hand.lift();
@@ -252,7 +255,8 @@ void bring(Bench &bench, DetailController *part, QVector3D place)
 
 // --- left on the weapon ---
 
-// Drawn off and let go just beside its seat, a part falls onto the table, or comes to lie where it is to be found.
+// A part that is drawn off and let go beside its seat must fall onto the table, or be put back where the user finds
+// it.
 void lookForHanging(Bench &bench)
 {
     constexpr int Ways = 12, Reaches = 3;
@@ -266,7 +270,7 @@ void lookForHanging(Bench &bench)
         const auto all = tryFromHere<Told>(action.kind == Action::Take ? Ways * Reaches : 0, [&](int n, Told &told) {
             const float angle = float(2 * M_PI) * float(n % Ways) / Ways, reach = 0.5f + 0.3f * float(n / Ways);
             bring(bench, part, part->worldPosition() + QVector3D(std::cos(angle), 0, std::sin(angle)) * reach);
-            bench.wait(5); // what slid off onto another edge is laid away
+            bench.wait(5); // a part that has fallen onto another edge of the weapon is then laid on the table
             if (part->liesLoose()) told.high = drawnBounds(bench.scene, part).low.y() - Scene::TableHeight;
         }, 20);
         for (int n = 0; n < int(all.size()); ++n)
@@ -277,7 +281,7 @@ void lookForHanging(Bench &bench)
 
 // --- the tutorial's room ---
 
-// In the view that the round gives, whatever its steps move stays below the text and on the screen.
+// In the tutorial's first view, all moving parts must stay on the screen and below the text.
 void lookAtRoom(Bench &bench)
 {
     const Scene &scene = bench.scene;
@@ -309,7 +313,7 @@ void lookAtRoom(Bench &bench)
 
 // --- the tutorial's lessons ---
 
-// The way of the tutorial's finger over the screen, from where it presses; pixels.
+// The path of the tutorial's fingertip on the screen, in pixels, from where it presses.
 std::vector<QVector2D> wayShown(Bench &bench)
 {
     constexpr int Patience = 500; // steps: 10 s
@@ -323,11 +327,12 @@ std::vector<QVector2D> wayShown(Bench &bench)
     const auto farthest = std::ranges::max_element(way, {}, away);
     const DetailController *asked = tutor.asksFor();
     const bool isFitted = asked && !asked->liesLoose();
-    if (!way.empty() && isFitted && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // what it lets go there comes back by itself
+    if (!way.empty() && isFitted && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // a fitted part that the finger lets go at the far end comes back by itself, so the way back is left out
     return way;
 }
 
-// Each time a little further than it was shown. What hardly moves is clicked first, then drawn, then held.
+// Repeats the path that was shown, a little further with each attempt. If it is very short, the first attempt is a
+// click, the next a drag, and the third a long press.
 void imitate(Bench &bench, const std::vector<QVector2D> &way, int attempt)
 {
     constexpr float Little = 25; // pixels
@@ -350,19 +355,19 @@ void imitate(Bench &bench, const std::vector<QVector2D> &way, int attempt)
     bench.hand.wait(Settles);
 }
 
-// Who has never seen the weapon, and does what he is shown, must get to the end.
+// A user who has never seen the weapon and only repeats what is shown must be able to complete the tutorial.
 void lookAtLessons(Bench &bench)
 {
     constexpr int Attempts = 4, Most = 150;
     for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
-        bench.hand.wait(100); // until the view rests
+        bench.hand.wait(100); // until the view has stopped moving
         const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.progress_step + 1).arg(bench.game.tutor_animation->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
         for (int attempt = 0, all = 0; !bench.game.isOver() && attempt < Attempts && all < Most; ++all) {
             const QString before = asked();
             const std::vector<QVector2D> way = wayShown(bench);
-            if (before != asked()) continue; // it had thought better of it
+            if (before != asked()) continue; // the tutorial has changed to another step or hint
             if (!way.empty() && qEnvironmentVariableIsSet("TELL")) {
                 const auto taken = bench.game.mtCtrl->under(way.front()).part;
                 fprintf(stderr, "%s\n   %d from %.0f,%.0f to %.0f,%.0f takes %s\n", qPrintable(before), attempt, way.front().x(), way.front().y(), way.back().x(), way.back().y(), taken ? qPrintable(taken->objectName()) : "nothing");
@@ -379,7 +384,7 @@ void lookAtLessons(Bench &bench)
 
 // --- heaps ---
 
-// The part that lies there with all that it carries; the weapon itself for what is on that.
+// The name of the loose part to which this piece belongs, or of the outermost part if it is on the weapon.
 QString lyingWith(const Node *piece)
 {
     QString name;
@@ -391,7 +396,7 @@ QString lyingWith(const Node *piece)
     return name;
 }
 
-// Who does not see a part on the table does not look for it.
+// Finds loose parts that lie off the screen or over each other: users do not look for a part that they can't see.
 void lookAtTable(Bench &bench, const QString &when, float much)
 {
     constexpr float Step = 0.02f; // units
@@ -415,7 +420,7 @@ void lookAtTable(Bench &bench, const QString &when, float much)
     }
 }
 
-// As putting together begins, and once the weapon has been turned over.
+// Checks the table when putting together begins, and after the weapon has been turned over.
 void lookAtHeaps(Bench &bench)
 {
     bench.game.StartGame(GameModes::attaching);
@@ -441,9 +446,9 @@ int widestSquare(Bench &bench, const DetailController *part)
     constexpr float Around = 32, Enough = 48;
     const QVector2D size = high - low;
     if (size.x() < 0) return 0;
-    if (std::min(size.x(), size.y()) > 2 * Enough) return int(Enough); // not asked: it is as large as a hand
+    if (std::min(size.x(), size.y()) > 2 * Enough) return int(Enough); // large parts need no closer look
     const int columns = int((size.x() + 2 * Around) / Grid) + 1;
-    std::vector<int> above(size_t(columns) + 1); // the largest square that ends at each place of the row above
+    std::vector<int> above(size_t(columns) + 1); // for each place of the row above: the largest square that ends there
     int widest = 0;
     for (float y = low.y() - Around; y < high.y() + Around; y += Grid)
         for (int column = 0, corner = 0; column < columns; ++column) {
@@ -456,7 +461,8 @@ int widestSquare(Bench &bench, const DetailController *part)
     return widest * Grid;
 }
 
-// What is drawn on pieces that move within a part does not carry it on the table: a rod of which only a ring does stands on end.
+// Finds long parts that may stand on end on the table. Only the part's own shapes carry it there, not those of pieces
+// that move within it: if only a ring of a long rod belongs to the part itself, the rod stands on end.
 void lookForSinking(Bench &bench)
 {
     bench.game.StartGame(GameModes::attaching);
@@ -472,7 +478,7 @@ void lookForSinking(Bench &bench)
     }
 }
 
-// As they are first needed, in the view that the round gives.
+// Measures each part when it is first needed, in the normal view of a round.
 void lookAtSmall(Bench &bench)
 {
     for (const auto &[name, mode] : {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
@@ -487,18 +493,19 @@ void lookAtSmall(Bench &bench)
     }
 }
 
-// Who has no lesson has to find what comes next, and to hit it: on the weapon, or under what has been put on since.
+// Finds parts that are hard to hit when they are needed next, on the weapon or on the table. Without the tutorial,
+// users have to find them by themselves.
 void lookForHidden(Bench &bench)
 {
-    constexpr int Grid = 3, Enough = 25; // pixels; such spots
-    constexpr float Little = 0.2f;       // of what would be seen of it alone
+    constexpr int Grid = 3, Enough = 25; // distance of the tested spots in pixels; number of spots that are enough
+    constexpr float Little = 0.2f;       // share of the spots where the part would be visible without the others
     const auto &camera = *bench.scene.camera;
     Hand hand(bench.scene);
     const auto look = [&](const Action &action) {
         const bool isOff = action.part && DetailController::looseWith(action.part);
         if (action.kind != (isOff ? Action::Put : Action::Take) || (isOff && !action.part->liesLoose())) return true;
-        hand.wait(20); // what covers it turns to glass
-        int taken = 0, all = 0; // none taken: another part has the finger there, and hands it on
+        hand.wait(20); // the parts that cover it turn to glass
+        int taken = 0, all = 0; // if `taken` stays 0, another part takes the finger there, and hands it on
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
             for (int y = 0; y < int(camera.screen.height()); y += Grid) {
                 const QVector2D spot{float(x), float(y)};

@@ -1,4 +1,5 @@
-// Looks for one kind of fault at a time, in any model, the way a user would run into it: by fingers on a screen.
+// Each search looks for one kind of fault, in any model, in the way in which a user would find it: with fingers on
+// the screen.
 #pragma once
 #include <QStringList>
 #include <vector>
@@ -9,6 +10,6 @@ struct Search {
     const char *name, *finds;
     void (*look)(Bench &);
 };
-extern const std::vector<Search> handlings, sights; // how it works, how it looks
-const Search *searchCalled(const QString &name); // null: there is none
-QStringList searchModel(const Search &search, const QString &model); // what it found there
+extern const std::vector<Search> handlings, sights; // searches for faults in how the weapon works, and in how it looks
+const Search *searchCalled(const QString &name); // null if there is no such search
+QStringList searchModel(const Search &search, const QString &model); // the faults found in this model

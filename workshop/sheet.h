@@ -6,14 +6,14 @@
 class Pictures {
 public:
     explicit Pictures(Scene &scene, QSize size = {1280, 720});
-    QImage takeClose(const Node *part = nullptr, int margin = 40); // or all that is drawn
-    QRect closeUp(const Node *only, int margin) const; // what takeClose shows
-    QImage take(int patience = 450); // ms; a moment after the last movement the edges are smoothed
+    QImage takeClose(const Node *part = nullptr, int margin = 40); // the picture is cut to this node; null: to all that is visible
+    QRect closeUp(const Node *only, int margin) const; // the part of the picture that takeClose shows
+    QImage take(int patience = 450); // ms to wait for the picture: its edges are smoothed a moment after the last movement
 private:
     Scene &m_scene;
     QQuickWindow m_window;
     SceneView *m_view;
 };
 
-// Every step both ways, and the action; or a film of one part, or of one shot.
+// Draws every step of taking apart, putting together and firing on one sheet; or a film of one part, or of one shot.
 bool drawSheet(const QString &model, const QString &picture, const QString &part, bool shot);

@@ -1,4 +1,4 @@
-// Searches for what looks wrong while all works.
+// Searches for faults that are only visible, while the weapon works.
 #include "bench.h"
 #include "models/common/bulletpool.h"
 #include "engine/shape.h"
@@ -11,7 +11,7 @@
 
 namespace {
 
-// The middle of each triangle that is drawn on a node, but for what is written there.
+// The middle of each triangle that is drawn on a node, without markings.
 std::vector<QVector3D> surface(const Node *node)
 {
     std::vector<QVector3D> places;
@@ -32,14 +32,14 @@ std::vector<QVector3D> surface(const Node *node)
 
 // --- letters ---
 
-// What the letters beside a lever say, where they are known to mean one thing.
+// The setting that the letters beside a lever stand for, if they always mean the same.
 QString meaningOf(const QString &letters)
 {
     static const QMap<QString, QString> known{{"АВ", "Auto"}, {"AUTO", "Auto"}, {"ОД", "Single"}, {"SEMI", "Single"}, {"SAFE", "Safe"}, {"ПР", "Safe"}, {"S", "Safe"}, {"E", "Single"}};
     return known.value(letters);
 }
 
-// The end that is furthest from its hinge.
+// The lever's end, which is the point farthest from its hinge.
 QVector3D tipOf(const DetailController *lever)
 {
     const QVector3D hinge = lever->worldPosition();
@@ -48,7 +48,7 @@ QVector3D tipOf(const DetailController *lever)
     return places.empty() ? hinge : *std::ranges::max_element(places, {}, reach);
 }
 
-// Where a lever comes nearest to its letters, it is set to what they say.
+// When a lever points to letters, it must be on the setting that they name.
 void lookAtLetters(Bench &bench)
 {
     bench.load();
@@ -62,7 +62,7 @@ void lookAtLetters(Bench &bench)
             const auto *marking = qobject_cast<const Marking *>(node);
             if (!marking || !tips.contains(meaningOf(marking->text))) continue;
             const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
-            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); }; // on either side
+            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); }; // the distance seen from the side, so that letters on both sides of the weapon count
             const QString nearest = *std::ranges::min_element(phases, {}, away);
             if (away(nearest) < 0.15f && nearest != meaningOf(marking->text)) bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
         }
@@ -71,14 +71,14 @@ void lookAtLetters(Bench &bench)
 
 // --- floating ---
 
-// What it comes off with: null is the weapon's body.
+// The removable part to which this node belongs; null: the weapon's body.
 const DetailDetachable *comesOffWith(const Node *node)
 {
     while (node && !qobject_cast<const DetailDetachable *>(node)) node = node->parentNode();
     return qobject_cast<const DetailDetachable *>(node);
 }
 
-// Letters that are drawn on one part, but lie over another, hang in the air once that is off.
+// Finds letters that belong to one part but lie over another one: they would hang in the air after that is taken off.
 void lookUnderLetters(Bench &bench)
 {
     constexpr float Above = 0.05f, Deep = 0.2f; // units
@@ -96,10 +96,11 @@ void lookUnderLetters(Bench &bench)
 
 // --- places on the table ---
 
-// What is put on over a part that still lies there pushes it aside, or hides it.
+// Finds parts on the table that lie where the weapon grows while it is put together: they would be pushed aside or
+// hidden.
 void lookUnderTheWeapon(Bench &bench)
 {
-    constexpr float Some = 0.15f; // of its surface
+    constexpr float Some = 0.15f; // share of the part's surface
     QList<const DetailController *> order;
     for (const Action &action : bench.walk.actions(GameModes::attaching))
         if (action.kind == Action::Put && action.part) order += action.part;
@@ -107,7 +108,7 @@ void lookUnderTheWeapon(Bench &bench)
     QMap<const DetailController *, std::vector<QVector3D>> lying;
     for (const DetailController *part : std::as_const(order))
         if (part->liesLoose()) lying[part] = surface(part);
-    bench.begin(GameModes::detaching); // complete
+    bench.begin(GameModes::detaching); // with the complete weapon
     for (auto part = lying.cbegin(); part != lying.cend(); ++part) {
         QMap<QString, int> over;
         for (const QVector3D &place : part.value())
@@ -127,11 +128,11 @@ void lookUnderTheWeapon(Bench &bench)
 bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
 {
     const BodyShape &body = scene.physics.bodyShape(part);
-    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f); // its lips reach up to where cases are thrown out
+    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f); // smaller than the magazine, because its lips reach up to where cases are thrown out
     return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
 }
 
-// What is thrown out flies clear of the magazine, and comes to rest on something.
+// Cases and links must not fly through the magazine, and must come to rest on something.
 QStringList followCases(Bench &bench, int speed)
 {
     QStringList found;
@@ -182,7 +183,7 @@ bool isSolid(const RayHit &hit)
     return drawnOn->shownAs == Node::solidMaterial;
 }
 
-// Through glass one sees what works: bolts and hammers.
+// At the highest see-through level the bolts and hammers must be visible.
 void lookThroughGlass(Bench &bench)
 {
     bench.load();

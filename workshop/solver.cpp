@@ -30,16 +30,16 @@ bool Solver::isDone(const Action &action) const
     const auto handling = m_walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return phase == handling.off.back().until;
-    case Action::Put: return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until)); // a magazine may serve as butt
+    case Action::Put: return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until)); // a magazine in its other seat, as a butt, does not count
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
     case Action::Unload:
-    case Action::Load: return false; // there may be more
+    case Action::Load: return false; // there may be more rounds
     default: return true;
     }
 }
 
-// Moves the view to a part that lies nearer to the screen's edge than that, in pixels.
+// Moves the view to a part that is less than `room` pixels from the edge of the screen.
 bool Solver::lookFor(const DetailController *part, float room)
 {
     const QVector2D at = m_scene.camera->toScreen(part->worldPosition()).toVector2D();
@@ -55,10 +55,10 @@ void Solver::perform(const Action &action)
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
-    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull)) m_walk.perform(action, m_hand); // there was no room to pull it that far
+    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull)) m_walk.perform(action, m_hand); // tries again, because there was no room on the screen to pull it that far
     if (action.kind != Action::Put || !action.part->liesLoose()) return;
-    if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // there may be no room left below a grip
-    m_walk.perform(action, m_hand); // or it has turned over on its way from another seat
+    if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // shows the seat first, because there may be no room below a grip
+    m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
 
 void Solver::turnOver(bool flipped)
@@ -68,7 +68,8 @@ void Solver::turnOver(bool flipped)
     m_hand.wait(10);
 }
 
-// What shows only on the other side is worked from there; otherwise what lies over it comes off first.
+// Performs the action. If the part is covered, tries it from the other side of the weapon, and then takes the
+// covering part off first.
 void Solver::reachAndPerform(const Action &action)
 {
     perform(action);
@@ -95,10 +96,10 @@ void Solver::drawBack(DetailController *lever)
         if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way, 0}}, 0, {}});
 }
 
-// Safeties off, what is cocked let down, what stands open closed, on either side of the weapon.
+// Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
 void Solver::makeSafe()
 {
-    constexpr int touches[] = {3, 40}; // steps: some give way to a tap, some to a finger that rests on them
+    constexpr int touches[] = {3, 40}; // steps: some parts need a tap, others a finger that rests on them
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details) drawBack(part);
         for (const int touch : touches)
@@ -108,7 +109,7 @@ void Solver::makeSafe()
     }
 }
 
-// A folded stock may lie over what comes off.
+// Unfolds all folding parts, because a folded stock may lie over a part that comes off.
 void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
@@ -118,11 +119,12 @@ void Solver::unfold()
     }
 }
 
-// What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
+// Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after
+// each.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
     makeSafe();
-    tidy(); // a part may have been drawn so far that there is no room before it
+    tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
     tryAgain();
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
         QList<DetailController *> levers;
@@ -134,7 +136,8 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     }
 }
 
-// Behind a gate stands one chamber at a time: the cylinder is turned on until the rod has been through them all.
+// Only one chamber at a time is behind the gate, so the cylinder is turned until the rod has pushed through all of
+// them.
 void Solver::rodThrough(const DetailController *rod, const std::function<void()> &push)
 {
     auto *chambers = m_scene.find<Chambers>();
@@ -145,7 +148,8 @@ void Solver::rodThrough(const DetailController *rod, const std::function<void()>
     }
 }
 
-// Whatever is left out, each is done on the side of the weapon that the walk-through has up for it.
+// Performs the actions that are not done yet, each on the side of the weapon on which the walk-through does it, even
+// if others are left out.
 void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
     const bool wasFlipped = m_game.rootDetail->flipped;
@@ -171,7 +175,7 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
     }
 }
 
-// What usually never comes off, but did: no row of the walk-through puts it back.
+// Puts parts back on that usually never come off, because the walk-through has no line for them.
 void Solver::putBack()
 {
     const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
@@ -181,7 +185,7 @@ void Solver::putBack()
     }
 }
 
-// Parts may lie outside the screen: the view is taken further away and moved, as a user does.
+// Moves the view back and centres it between two places, as a user does when parts lie outside the screen.
 void Solver::lookBetween(QVector3D part, QVector3D place)
 {
     CameraController &view = *m_game.cameraCtrl;
@@ -191,7 +195,8 @@ void Solver::lookBetween(QVector3D part, QVector3D place)
     m_hand.wait(2);
 }
 
-// Back to its place with what lies about and may cover others. What the weapon itself hides comes to light as that is turned over.
+// Puts loose parts back in their places on the table, so that they do not cover others. Parts hidden by the weapon
+// are reached after it has been turned over.
 void Solver::tidy()
 {
     auto lightFirst = m_game.details;
@@ -207,7 +212,7 @@ void Solver::tidy()
                 continue;
             }
             for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
-                m_hand.pullToStop(part, ways[i]); // it sits elsewhere than usual, as a magazine does that serves as butt
+                m_hand.pullToStop(part, ways[i]); // the part may be fitted in another place than usual, such as a magazine that serves as a butt
             m_hand.wait(3);
             m_hand.lift();
             m_hand.wait(15);
@@ -219,7 +224,7 @@ void Solver::tidy()
     }
 }
 
-// Magazines that were shot empty are filled on the box of rounds, and loose rounds put in, as a user does.
+// Fills empty magazines at the ammunition box, and puts loose rounds in.
 void Solver::refill()
 {
     for (DetailController *part : m_game.details) {
@@ -243,13 +248,13 @@ bool Solver::wins()
         tidy();
         if (isCurious && m_game.isAttaching()) {
             work(m_walk.actions(GameModes::detaching), true);
-            tidy(); // what lay under the parts that are off now
+            tidy(); // parts that lay under those that are off now
         }
         if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);
         if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
-        if (isCurious && m_game.isAttaching()) makeSafe(); // a pin may have been pushed out again on the way
+        if (isCurious && m_game.isAttaching()) makeSafe(); // the tries may have pushed out a pin again
         m_hand.wait(20);
     }
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
@@ -284,7 +289,7 @@ bool Solver::fires()
             for (const Action &action : m_walk.actions(GameModes::firing))
                 if (!hasFired() && !isOver() && !isDone(action)) {
                     reachAndPerform(action);
-                    if (pass > 1) fireIfLoaded(); // the next stroke would throw the round out
+                    if (pass > 1) fireIfLoaded(); // fires at once, because the next stroke would throw the round out
                 }
         };
         fire();

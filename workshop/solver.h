@@ -1,17 +1,17 @@
-// A patient user who finds a weapon in any state: goes through the usual movements, and where something does not give
-// way, works the levers, puts things back and tries again.
+// Plays like a patient user who finds a weapon in any state. It tries the usual movements; if a part does not move,
+// it works the levers, puts parts back and tries again.
 #pragma once
 #include "hand/walkthrough.h"
 #include <random>
 
 using Phases = QMap<const DetailController *, int>;
-Phases phasesOf(Scene &scene); // of each part, as the weapon usually is
+Phases phasesOf(Scene &scene); // the phase of each part in the assembled weapon
 
 class Solver {
 public:
     Solver(Scene &scene, WalkThrough &walk, const Phases &usual) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene) {}
-    bool wins();  // the round as it stands
-    bool fires(); // puts together what it needs for that
+    bool wins();  // tries to win the round from its present state
+    bool fires(); // tries to fire a shot, after putting the weapon together if necessary
 
 private:
     using Action = WalkThrough::Action;
@@ -21,10 +21,10 @@ private:
     void perform(const Action &action);
     void turnOver(bool flipped);
     void reachAndPerform(const Action &action);
-    void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
+    void work(const std::vector<Action> &actions, bool isCurious); // performs the actions that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
-    bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
+    bool isAstray(const DetailController *part) const; // a lever that is not in its usual phase
     void drawBack(DetailController *lever);
     void unfold();
     void fireIfLoaded();
@@ -41,5 +41,5 @@ private:
     const Phases &m_usual;
     Hand m_hand;
     std::mt19937 m_dice;
-    long m_patience = 0; // steps: then it gives up
+    long m_patience = 0; // the physics step at which it gives up
 };

@@ -1,4 +1,4 @@
-// A toolbox on the table, for tests of everything that all weapons share.
+// A toolbox on the table, for tests of the behaviour that all weapons share.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/cameracontroller.h"
@@ -20,7 +20,7 @@ protected:
     {
         static int argc = 1;
         static char name[] = "tests", *argv[] = {name, nullptr};
-        static const QTemporaryDir data; // not the developer's own results
+        static const QTemporaryDir data; // so that the tests do not touch the developer's own results
         qputenv("ARMOURER_DATA", data.path().toUtf8());
         static QGuiApplication app(argc, argv);
         scene = Scene::open(resource("hand/tests/toolbox.qml"));

@@ -4,7 +4,7 @@
 
 class Slips : public Round {};
 
-// What the author of a scene gets wrong is told with its line. Nothing of it ends the program.
+// Mistakes in a scene are reported with file and line, and none of them ends the program.
 TEST_F(Slips, AreToldAndEndNothing)
 {
     const QString box = "hand/tests/toolbox.qml", pistol = "models/pistol/tt/tt.qml", more = "GameController {";
