@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// The trigger of most submachine guns: a bent blade. It turns about a pin high above, so that its tip comes nearly straight back.
+// The trigger of most submachine guns: a bent blade. It turns about a pin far above, so its tip moves nearly straight
+// back.
 Trigger {
     id: trigger
-    required property real x     // of its root,
-    required property real z     // which the housing hides
-    required property real tip   // z
-    property real pin: 0.21      // as far above its root
+    required property real x     // the x coordinate of the blade's root
+    required property real z     // the z coordinate of the root, which the housing hides
+    required property real tip   // the z coordinate of the tip
+    property real pin: 0.21      // height of the pin above the root
     property real wide: 0.05
     function at(...way) { return way.map((v, i) => i % 2 ? z + v * (z - tip) : x + v) }
     position: Qt.vector3d(x, 0, z + pin); swings: [100,88]; blockedAngle: "0,97,0"

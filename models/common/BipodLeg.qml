@@ -1,15 +1,16 @@
 import QtQuick
 import Armourer
 
-// A bipod's leg under the hinge that folds both. Lying on the table, the gun spreads only the one that is up, and leans it a
-// little, so that one sees them both. Tubes with a foot, unless the scene draws another.
+// A leg of a bipod whose legs fold together on one hinge. When the gun lies on the table, only the leg that is up is
+// spread, and it leans a little, so that both legs can be seen. By default a leg is a tube with a foot; scenes can
+// draw another.
 Driven {
     id: leg
-    required property vector3d hinge // y below 0: the right leg, which is up as the round begins, and so drawn spread
-    property real joint: foot        // so far below the hinge a thinner tube comes out of it,
-    property real foot: 0            // and there it stands
+    required property vector3d hinge // y below 0: the right leg, which is up when the round begins, so it is drawn spread
+    property real joint: foot        // distance from the hinge to where a thinner tube comes out of the leg
+    property real foot: 0            // distance from the hinge to the foot; 0: the scene draws the leg
     property real spreads: hinge.y < 0 ? -34 : 34 // degrees
-    property real leans: hinge.y < 0 ? 7 : -16 // in perspective, both stand alike
+    property real leans: hinge.y < 0 ? 7 : -16 // degrees; in perspective both legs then seem to lean alike
     readonly property vector3d stands: hinge.y < 0 ? Qt.vector3d(360 + spreads, 360 + leans, 0) : Qt.vector3d(0, 0, 0)
     position: hinge; fromAngle: "0,170,0"; toAngle: Qt.vector3d((360 + spreads) % 360, 170 + leans, 0)
     Node {

@@ -1,12 +1,13 @@
 import QtQuick
 import Armourer
 
-// A trigger's curved blade, as most self-loading rifles and machine guns have it: it swings about an axle within the weapon.
+// A trigger with a curved blade, as most self-loading rifles and machine guns have it. It turns about an axle inside
+// the weapon.
 Trigger {
     id: trigger
-    required property real x   // the blade's middle, where it comes out of the housing
-    required property real top // z of that
-    required property real tip // z of its lower end
+    required property real x   // the x coordinate of the blade's middle, where it comes out of the housing
+    required property real top // the z coordinate of the same place
+    required property real tip // the z coordinate of its lower end
     property real wide: 0.046
     function at(...way) { return way.map((v, i) => i % 2 ? top + v * (top - tip) : x + v * (top - tip)) }
     position: Qt.vector3d(x, 0, top + 0.22); swings: [100,88]

@@ -1,6 +1,6 @@
 import Armourer
 
-// A heavy bolt, or what carries it. While a shot throws it back, no finger has it.
+// A heavy bolt or bolt carrier. A finger can't take it while a shot throws it back.
 Carrier {
     id: carrier
     locked: carrier.thrownBack; sounds: "heavyBolt"

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// The firing pin of a plain bolt, which the fallen hammer presses forward. Its scene has a hammer.
+// The firing pin of a plain bolt. The falling hammer presses it forward. The scene must have a part called `hammer`.
 Driven {
     id: striker
     required property real tip
-    required property real head // x, where the hammer strikes it
+    required property real head // the x coordinate where the hammer strikes it
     readonly property real k: 1 / mmPerUnit
     by: hammer.pushed; led: [0,1, 0.06,0]
     position: Qt.vector3d(head, 0, 0); slidesTo: Qt.vector3d(head - 4 * k, 0, 0)

@@ -2,25 +2,25 @@ import QtQuick
 import Armourer
 import "rounds.js" as Rounds
 
-// A box magazine: two columns of rounds between bent lips, on a follower and its spring. The weapon draws the
-// box round them, and tells the way on which it comes off. The scene calls its catch magazineCatch.
+// A box magazine: two columns of rounds between bent lips, with a follower and its spring. The scene draws the box
+// around them, gives the stretches on which the magazine comes off, and must have a part called `magazineCatch`.
 Magazine {
     id: magazine
-    required property vector3d lips // where the base of the top round lies
+    required property vector3d lips // the position of the top round's base
     property alias holds: column.capacity
-    property alias pitch: column.pitch // from one round to the next,
-    property alias side: column.side   // each column from the middle
+    property alias pitch: column.pitch // distance from one round to the next
+    property alias side: column.side   // distance of each column from the middle
     property alias lean: column.lean
     property alias bend: column.bend
     property alias straight: column.straight
     property alias room: column.room
-    readonly property alias rounds: column // for the feed
+    readonly property alias rounds: column // the rounds, for the feed
     readonly property var mm: Rounds.called(cartridge)
     readonly property real k: 1 / mmPerUnit
     readonly property real length: mm.length * k
     readonly property real wall: side + (mm.head / 2 + 0.8) * k
     givesWay: 0.3; latches: magazineCatch
-    component Lip: Sheet { // closes over the round, so that only the bolt takes it out
+    component Lip: Sheet { // bent over the rounds, so that only the bolt can take them out
         required property real on
         from: lips.x - 0.75 * length; to: lips.x + k; thickness: 1.6 * k; round: 2 * k
         path: [on * wall,lips.z - 6 * k, on * wall,lips.z + 1.5 * k, on * (wall - 3 * k),lips.z + 4 * k]

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 import "rounds.js" as Rounds
 
-// The bullet of the scene's cartridge, as it flies: x 0 is where the mouth of its case held it.
+// The bullet of the scene's cartridge in flight. At x 0 is the place where the case's mouth held it.
 Lathe {
     material: "copper"
     bevel: 0.4 / mmPerUnit

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 import "rounds.js" as Rounds
 
-// The scene's cartridge: the middle of its base at 0, its nose to the muzzle.
+// The scene's cartridge. The middle of its base is at 0, and it points to the muzzle.
 BulletShell {
     readonly property var mm: Rounds.called(cartridge)
     readonly property real k: 1 / mmPerUnit

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A magazine's catch that is pressed in from the side.
+// A magazine catch that is pressed in from the side.
 MagazineCatch {
     id: knob
     required property vector3d at
-    required property vector3d goes // so far
+    required property vector3d goes // by how much it slides; zero if it turns
     property real from              // y of its ends
     property real to
     property real radius: 0.022

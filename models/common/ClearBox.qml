@@ -1,8 +1,9 @@
 import QtQuick
 import Armourer
 
-// A magazine's box of smoky plastic. Its back and its front run down from the lips, with few points each; seen along, both are
-// dark. Its sides are thin: the rounds are seen sharply, and the window in the plastic over them. They hide the rims' edges.
+// The box of a magazine of smoked plastic. `back` and `front` lead from the lips down, with a few points each; both
+// edges are seen along the plastic, and so are dark. The sides are thin, so that the rounds behind them are seen
+// sharply, and cover the edges of the rims.
 Strip {
     id: box
     required property var back  // x,z, x,z ...
@@ -15,7 +16,7 @@ Strip {
     Rim { path: box.within(box.front, 0.027) }
     Wall { path: box.within(box.back, -0.011) }
     Wall { path: box.within(box.front, 0.011) }
-    Loft { material: "polymer"; widths: [0.008]; round: 1; top: box.within(box.back, -0.005); bottom: box.within(box.front, 0.005) } // the table behind the rounds is not seen
+    Loft { material: "polymer"; widths: [0.008]; round: 1; top: box.within(box.back, -0.005); bottom: box.within(box.front, 0.005) } // hides the table behind the rounds
     component Pane: Node {
         Loft { material: "smoked"; oval: [0]; widths: [0.003]; round: 1; bevel: 0; top: box.within(box.back, -0.009); bottom: box.within(box.front, 0.009) }
     }

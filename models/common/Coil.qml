@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// A coil spring whose free end something presses: it follows a place on another part, or is led as any Driven.
+// A coil spring whose free end is pressed. The end follows a point on another part, or is moved by a value like any
+// Driven.
 //
 //     Coil { follows: springSeat; by: !guide.Off; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
 Detail {
@@ -10,11 +11,11 @@ Detail {
     property alias led: end.led
     property alias follows: end.follows
     property alias when: end.when
-    required property real from      // x of its free end,
-    required property real to        // of its other end,
-    required property real pressedTo // and of its free end when it is pressed flat
-    property real axis: 0            // z of it
-    property real middle: 0          // y of it
+    required property real from      // the x coordinate of its free end
+    required property real to        // that of its other end
+    required property real pressedTo // that of its free end when the spring is fully compressed
+    property real axis: 0            // the z coordinate of its axis
+    property real middle: 0          // the y coordinate of its axis
     property real radius: 0.03
     property real wire: 0.01
     property int turns: 12

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A small latch, button or screw across the weapon: the part that it works with moves it.
+// A small latch, button or screw across the weapon that another part moves.
 Detail {
     id: pin
-    required property vector3d at // its axis; y is where it stands out
-    property vector3d goes        // so far
+    required property vector3d at // a point on its axis; y is where it stands out of the weapon
+    property vector3d goes        // by how much it slides; zero if it turns
     property real from            // y of its ends
     property real to
     property real radius: 0.02

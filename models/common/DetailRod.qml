@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A small plunger, pin or tube along the weapon: the part that it works with moves it.
+// A small plunger, pin or tube along the weapon that another part moves.
 Detail {
     id: rod
-    required property vector3d at // on its axis
-    property vector3d goes        // so far
+    required property vector3d at // a point on its axis
+    property vector3d goes        // by how much it slides; zero if it turns
     property real from            // x of its ends
     property real to
     property real radius: 0.008

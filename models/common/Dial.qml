@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A ring or knob that a finger turns from one setting to the next: gas regulators, sights. What depends on it reads that:
-// `rate: [750, 857, 1000][gas.notch]`.
+// A ring or knob that a finger turns from one setting to the next: gas regulators, sights. Values that depend on the
+// setting read its notch: `rate: [750, 857, 1000][gas.notch]`.
 Toggle {
     required property int settings
-    required property real turns     // degrees from one to the next,
-    property vector3d about: "1,0,0" // on that axis
-    property bool toAndFro: false    // it stops at its last one, and goes back
+    required property real turns     // degrees from one setting to the next
+    property vector3d about: "1,0,0" // the axis about which it turns
+    property bool toAndFro: false    // it stops at the last setting, and then turns back
     notches: Array.from({ length: settings }, (_, i) => i * turns / 360)
     allRound: !toAndFro
     drag: "0,0,0.6"; toAngle: about.times(360)

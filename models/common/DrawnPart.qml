@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// A part that one draws straight off. Let go on its way it stays there, unless its scene knows better; small ones that a
-// finger only pushes come out by themselves.
+// A part that a finger draws straight off. Let go on the way, it stays there, unless the scene sets `letGo`. With
+// `byItself`, for small parts that a finger only pushes, it comes out by itself.
 SlidingPart {
     id: part
     required property vector3d drawnTo
-    property vector3d turnsTo: Qt.vector3d(NaN, 0, 0) // as it goes there
+    property vector3d turnsTo: Qt.vector3d(NaN, 0, 0) // its angles at the end of the way
     property int letGo: byItself ? Stretch.Home : Stretch.Stays
     property bool byItself: false
-    property real time: 0.2 // that it then takes, in s
+    property real time: 0.2 // time in s for the way when it moves by itself
     Stretch { to: part.drawnTo; turnsTo: part.turnsTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
 }

@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A pin right across the weapon, drawn out by its head on the right.
+// A pin through the whole weapon, drawn out by its head on the right.
 SlidingPart {
     id: pin
     required property real x
     required property real z
-    property real wall: 0.125 // y at which its head lies
+    property real wall: 0.125 // distance of the head from the middle of the weapon
     angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
     home: Qt.vector3d(x, 0, z); seat: 0.12
     Stretch { to: Qt.vector3d(pin.x, -0.16 - pin.wall, pin.z); byItself: true }

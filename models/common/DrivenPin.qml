@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A button, pin, disc or ratchet whose axis lies across the weapon, which something else moves.
+// A button, pin, disc or ratchet across the weapon that another part moves.
 Driven {
     id: pin
-    required property vector3d at // about which it turns, or from where it slides: mostly on its axis
-    property vector3d goes        // so far
+    required property vector3d at // the point about which it turns, or from which it slides; usually on its axis
+    property vector3d goes        // by how much it slides; zero if it turns
     property real x: at.x
     property real z: at.z
     property real from            // y of its ends

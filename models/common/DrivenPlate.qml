@@ -1,19 +1,19 @@
 import QtQuick
 import Armourer
 
-// A small lever or slide of the lockwork, cut from plate, which something else moves.
+// A small lever or slide of the lockwork, cut from plate, that another part moves.
 Driven {
     id: plate
-    required property vector3d at // about which it swings, or from where it slides
-    property vector3d goes        // so far
+    required property vector3d at // the point about which it turns, or from which it slides
+    property vector3d goes        // by how much it slides; zero if it turns
     property real width: 0.03
     property real middle: at.y
     property bool bothSides: false
-    property int count: 1         // so many in a row
+    property int count: 1         // number of copies, each moved by `step` from the one before
     property vector3d step
     property real bevel: 0.003
     property real round: 0.006
-    property var corners          // x,z of two, for a plain block
+    property var corners          // x,z of two opposite corners, for a plain block
     property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)

@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// A place that something else moves, with nothing drawn there: the free end of a coil, as a rule.
+// A point that another part moves, with nothing drawn there. Usually the free end of a coil spring.
 Driven {
     required property vector3d at
-    property vector3d goes // so far
+    property vector3d goes // by how much it slides; zero if it turns
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
 }

@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A plunger, pin or rod along the weapon, which something else moves.
+// A plunger, pin or rod along the weapon that another part moves.
 Driven {
     id: rod
-    required property vector3d at // on its axis
-    property vector3d goes        // so far
-    property vector3d tilt        // degrees, for one that does not lie along the weapon: its ends are then told from `at`
+    required property vector3d at // a point on its axis
+    property vector3d goes        // by how much it slides; zero if it turns
+    property vector3d tilt        // degrees, for a rod that does not lie along the weapon; the positions of its ends are then relative to `at`
     readonly property bool isTilted: tilt.length() > 0
     property real from            // x of its ends
     property real to

@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A bent wire, strap or leaf of the lockwork, which something else moves. What only bends is a LeafSpring.
+// A bent wire, strap or leaf of the lockwork that another part moves. For a spring that only bends use LeafSpring.
 Driven {
     id: strip
-    required property vector3d at // about which it swings, or from where it slides
-    property vector3d goes        // so far
-    required property var path    // seen from the side: x,z, x,z ...
+    required property vector3d at // the point about which it turns, or from which it slides
+    property vector3d goes        // by how much it slides; zero if it turns
+    required property var path    // its shape from the side: x,z, x,z ...
     property real width: 0.04
     property real thickness: 0.01
     property real middle: at.y

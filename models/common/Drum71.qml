@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// The drum of 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. They all draw their bore at z 0 and the drum's
-// axis at x -0.595.
+// The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three scenes draw the bore at
+// z 0 and the drum's axis at x -0.595.
 Magazine {
     position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "blued"
-    toAngle: "0,0,90" // it lies on its back
+    toAngle: "0,0,90" // it lies on the table on its back
     home: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
-    givesWay: 0.43; seat: 0.3 // broad as it is, it is pushed in by its middle, and a little too far
+    givesWay: 0.43; seat: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
     Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
     Block { width: 0.12; bevel: 0.01; round: 0.01; corners: [-0.69,-0.18, -0.485,-0.05] } // mouth
@@ -25,13 +25,13 @@ Magazine {
         material: "steel"; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314]
         Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
-    readonly property DrumStack filled: rounds // for the feed: scenes may only follow values that tell of their changes
+    readonly property DrumStack filled: rounds // the rounds, for the feed. A property of its own, because scenes can only follow values that report their changes
     stack: DrumStack {
         id: rounds
-        position: "-0.505,0,-0.055" // base of the top round, under the bolt's path
+        position: "-0.505,0,-0.055" // the top round's base, under the path of the bolt
         capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.284; middle: 0.446
         guide: guide; pusher: pusher
-        round: Component { BulletShell { // plainer than the one that is fired: through glass 71 are seen at once
+        round: Component { BulletShell { // simpler than the round in the feed: through glass all 71 are visible at once
             Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
             gone: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
         } }

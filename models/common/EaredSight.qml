@@ -1,17 +1,17 @@
 import QtQuick
 import Armourer
 
-// A front sight: a post between two ears that spread, on its pillar. Many rear ones look the same from the side.
+// A front sight: a post between two spread ears, on a pillar. Many rear sights look the same from the side.
 Extrusion {
     id: sight
-    required property real x    // of the post
-    required property real low  // z: there the pillar begins,
-    required property real foot // there post and ears stand on it,
-    required property real top  // and so high are those
-    property real wide: 0.034   // from the post to each ear's foot
-    property real half: 0.046   // from the post to either end of it
-    property bool sheet         // bent of one: its ears stand upright, and have a window
-    property real spread: sheet ? 0 : 6 // degrees; from about 12 on the far one mirrors the lamp, and the near one is black
+    required property real x    // the x coordinate of the post
+    required property real low  // the z coordinate where the pillar begins
+    required property real foot // the z coordinate where post and ears stand on it
+    required property real top  // the z coordinate of their tops
+    property real wide: 0.034   // distance from the post to the foot of each ear
+    property real half: 0.046   // half the length of the foot
+    property bool sheet         // the sight is bent from sheet metal: its ears stand upright, and have a window
+    property real spread: sheet ? 0 : 6 // degrees. From about 12 degrees the far ear would reflect the lamp, and the near one would be black
     readonly property real tall: (top - foot) / Math.cos(spread * Math.PI / 180)
     function at(way) { return way.map((v, i) => v * (i % 2 ? tall : half)) }
     width: 2 * wide; bevel: 0.008; round: 0.012; outline: [x + 1.6 * half,low, x + 1.15 * half,foot, x - 1.15 * half,foot, x - 1.6 * half,low]

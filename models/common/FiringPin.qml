@@ -1,6 +1,6 @@
 import Armourer
 
-// The firing pin: driven in by the last of the hammer's way, thrown back by its spring.
+// The firing pin. The last part of the hammer's fall drives it in, and its spring pushes it back.
 DrivenRod {
     by: hammer.pushed; led: [0,1, 0.06,0]
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The scene's bullet, on its way through the barrel and on.
+// The scene's bullet, on its way through the barrel and beyond.
 BulletFired {
     id: shot
     required property vector3d from // just ahead of the chamber

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The Kalashnikovs' stock of bent sheet metal, which folds to the left on a hinge at x 1.11.
+// The stock of bent sheet metal of Kalashnikov rifles. It folds to the left on a hinge at x 1.11.
 Node {
     Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
     Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.09,-0.12, 1.22,0.045] }

@@ -1,18 +1,19 @@
 import QtQuick
 import Armourer
 
-// A trigger guard: a strap, thin from the side and broad from below, which grows into the frame at both ends.
+// A trigger guard: a strap, thin from the side and broad from below, which becomes thicker where it joins the frame
+// at both ends.
 Extrusion {
     id: bow
-    required property list<real> line   // its middle, x,z, x,z ... from the frame round to the frame
+    required property list<real> line   // the strap's middle line from the frame around to the frame: x,z, x,z ...
     property real thick: 0.032
-    property list<real> roots: [0.07, 0.06] // how thick it is at its ends,
-    property real grows: 0.12           // which is so far from either
+    property list<real> roots: [0.07, 0.06] // its thickness at both ends
+    property real grows: 0.12           // the share of its length over which it becomes thicker
     width: 0.10; bevel: 0.014; round: 0.03
     outline: edges()
     function edges() {
         const at = i => [line[2 * i], line[2 * i + 1]], last = line.length / 2 - 1, way = []
-        for (let i = 0; i < last; ++i) // a smooth line through all its points
+        for (let i = 0; i < last; ++i) // a smooth curve through all points
             for (let s = 0; s < 1; s += 0.125) {
                 const p = [Math.max(i - 1, 0), i, i + 1, Math.min(i + 2, last)].map(at)
                 way.push([0, 1].map(k => p[1][k] + s * ((p[2][k] - p[0][k]) / 2 + s * (p[0][k] - 2.5 * p[1][k] + 2 * p[2][k] - p[3][k] / 2 + s * (1.5 * (p[1][k] - p[2][k]) + (p[3][k] - p[0][k]) / 2)))))

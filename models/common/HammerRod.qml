@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A hammer's spring on a rod. The hammer's foot swings forward as that is cocked; it draws the rod along, whose end presses the
-// spring against a plate. Its scene has a hammer.
-Driven { // stays where the weapon has it: only its pieces move
+// A hammer spring on a rod. When the hammer is cocked, its foot swings forward and draws the rod along; the rod's end
+// presses the spring against a plate. The scene must have a part called `hammer`.
+Driven { // stays in its place: only the pieces inside it move
     id: group
     property real foot      // x of the hammer's foot
     property real axis      // z of the rod
-    property real floor     // z on which the plate stands
+    property real floor     // the z coordinate of the surface on which the plate stands
     by: hammer.pushed; led: [0,0, 1,0]; position: Qt.vector3d(foot, 0, axis)
     Driven {
         id: rod

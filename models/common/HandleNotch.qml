@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The knob of a cocking handle: drawn right back, it turns up into a notch beside its slot, and stays there.
+// The knob of a cocking handle. Drawn fully back, it can be turned up into a notch beside its slot, where it stays.
 Toggle {
     drag: "0,0,0.1"; soundToggle: "soundOn"
     Notch { name: "InSlot"; at: 0 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A round button in the weapon's side, pressed in while `by` holds.
+// A round button in the weapon's side that is pressed in while `by` holds.
 Driven {
     id: button
     required property real x

@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A front sight in its ring, on a pillar that grows out of a collar round the barrel.
+// A front sight with a ring around it, on a pillar that rises from a collar around the barrel.
 Lathe {
     id: sight; material: "nitrided"
-    required property real x      // of the post
-    required property real ring   // z of the ring's middle
-    property real collar: 0.060   // its radius
-    property real within: 0.030   // the ring's
+    required property real x      // the x coordinate of the post
+    required property real ring   // the z coordinate of the ring's centre
+    property real collar: 0.060   // the radius of the collar
+    property real within: 0.030   // the inner radius of the ring
     bevel: 0.006; profile: [x - 0.075,collar - 0.02, x - 0.075,collar, x + 0.075,collar, x + 0.075,collar - 0.02]
     Loft {
         oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A lever, or a slide, that a finger draws and a spring takes home: what it works asks how far `out` it is.
+// A lever or slide that a finger draws and a spring takes home. The parts that it works use its `out`.
 SlidingPart {
     apart: "Fitted"; givesWay: 0.02
 }

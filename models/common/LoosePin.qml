@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A pin through the weapon that a finger pushes right out, to the left.
+// A pin through the weapon that a finger pushes out completely, to the left.
 SlidingPart {
     id: pin
     required property real x
     required property real z
-    required property real half // of the width that it goes through
+    required property real half // half the width of the parts through which it goes
     mass: 0.02; angles: "0,0,90"
     home: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(pin.x, 0.34, pin.z); byItself: true }

@@ -1,14 +1,15 @@
 import QtQuick
 import Armourer
 
-// One turn of a magazine's spring, bent round the rounds' length: on one side its wire rises, on the other it falls.
+// One turn of a magazine's spring, bent around a rectangle as long as the rounds. The wire rises on one side, and
+// falls on the other.
 Node {
     id: turn
-    required property real from // the round's base,
-    required property real to   // its tip
+    required property real from // the x coordinate of the round's base
+    required property real to   // the x coordinate of the round's tip
     property real wide: 0.07
-    property real wire: 0.006   // thin enough to be seen turn by turn under a full column
-    property real height        // to the next turn
+    property real wire: 0.006   // thin, so that single turns can be seen under a full column
+    property real height        // distance to the next turn
     component Side: Strip {
         property real side
         material: "spring"; width: turn.wire; thickness: turn.wire

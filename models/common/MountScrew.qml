@@ -1,12 +1,13 @@
 import QtQuick
 import Armourer
 
-// A slotted screw on the left, or on the right for a wall below 0, which turns as what it holds comes off.
+// A slotted screw on the left side, or on the right if `wall` is below 0. It turns when the part that it holds comes
+// off.
 Detail {
     id: screw
     required property real x
     required property real z
-    required property real wall // y of it
+    required property real wall // the y coordinate of the surface in which it sits
     property real r: 0.026
     property int flutes: 0
     readonly property int side: wall < 0 ? -1 : 1

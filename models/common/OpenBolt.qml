@@ -1,4 +1,4 @@
 import Armourer
 
-// One that waits behind, where the sear has caught it.
+// An open bolt: the sear holds it back until the trigger is pulled.
 BoltCarrier { soundCaught: "latchHeavy" }

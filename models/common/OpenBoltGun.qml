@@ -1,4 +1,4 @@
 import Armourer
 
-// What fires from an open bolt cannot lie there with a round in its chamber.
+// A weapon that fires from an open bolt. It can't begin with a round in its chamber.
 MagazineGun { waitsLoaded: false }

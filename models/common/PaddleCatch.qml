@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A magazine's catch: a paddle behind it, which a thumb presses forward.
+// A magazine catch: a paddle behind the magazine that a finger presses forward.
 MagazineCatch {
     id: paddle
-    required property real x // of its hinge
+    required property real x // the x coordinate of its hinge
     required property real z
-    required property real tip // z of its lower end
+    required property real tip // the z coordinate of its lower end
     property real wide: 0.06
     function at(...way) { return way.map((v, i) => i % 2 ? z + v * (z - tip) : x + v) }
     position: Qt.vector3d(x, 0, z); swings: [40,52]

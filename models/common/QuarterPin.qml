@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// A pin across the weapon with a lever on its right end: turned by that, it comes out there.
+// A pin across the weapon with a lever on its right end. Turning the lever frees the pin, which then comes out on the
+// right.
 SlidingPart {
     id: pin
     required property real x
     required property real z
-    property real wall: 0.10 // y at which its head lies
-    property real lever: 0.15 // as far as it reaches forward; below 0 to the rear
+    property real wall: 0.10 // distance of the head from the middle of the weapon
+    property real lever: 0.15 // how far the lever reaches forward; below 0: to the rear
     angles: "90,0,0"; mass: 0.04
     home: Qt.vector3d(x, 0, z); toAngle: "0,75,0"
     Stretch { name: "Turned"; turnsTo: "0,75,0"; byItself: true; time: 0.12 }

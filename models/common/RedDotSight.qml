@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A short tube with a red dot, clamped to the rail on top by a screw that loosens while a hand has it.
+// A short tube with a red dot, clamped to the top rail by a screw that is loose while a finger holds the sight.
 RailSight {
     id: sight; material: "anodised"
-    property real rail // z of its middle, 0.065 above what it sits on
+    property real rail // the z coordinate of its middle, 0.065 above the surface on which it sits
     readonly property real axis: rail + 0.05
     extra: true; mass: 0.1
     home: Qt.vector3d(0, 0, rail)

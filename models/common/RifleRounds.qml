@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// What a rifle fires: the shot, the round on its way into the chamber and out, and the cases that it leaves. Conditions find its
-// feed and its bullet.
+// The rounds of a rifle: the shot, the round that moves into the chamber and out, and the cases that are thrown out.
+// Conditions in scenes can use its `feed` and `bullet`.
 Node {
     id: rounds
-    required property real chamber // x just ahead of it
+    required property real chamber // the x coordinate just in front of the chamber
     required property real muzzle
     property string sound: "shotRifle"
     property real flash: 1

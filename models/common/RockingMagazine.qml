@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// A rifle's magazine: hooked in at its front, it swings up to its catch.
+// A rifle's magazine that is hooked in at its front edge and then swings up to its catch.
 BoxMagazine {
     id: magazine
     property alias rockedLetGo: rocking.letGo
     property alias outLetGo: sliding.letGo
     readonly property vector3d hook: lips.plus(Qt.vector3d(-0.19, 0, -0.14))
     home: hook; toAngle: "0,6,0"
-    Stretch { id: rocking; name: "Rocking"; to: magazine.hook.plus(Qt.vector3d(0, 0, -0.04)); turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open } // forward or down, as the finger likes
+    Stretch { id: rocking; name: "Rocking"; to: magazine.hook.plus(Qt.vector3d(0, 0, -0.04)); turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open } // the finger can move forward or down
     Stretch { id: sliding; to: magazine.hook.plus(Qt.vector3d(0.03, 0, -0.56)); letGo: Stretch.Stays }
     sounds: "steelMagazine"
 }

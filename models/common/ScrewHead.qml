@@ -1,18 +1,18 @@
 import QtQuick
 import Armourer
 
-// A screw across the weapon: its head stands on the side wall, its shank goes in from there.
+// A screw across the weapon. Its head stands out of the side of the weapon.
 Pin {
     id: screw
-    property real wall: 0.09       // y of it: below 0 the right one
-    property real r: 0.03          // of its head
-    property real shank: 0.08      // as deep as it goes
-    property real tall: 0.014      // as far as the head stands out
+    property real wall: 0.09       // the y coordinate of the surface; below 0: on the right side
+    property real r: 0.03          // the radius of its head
+    property real shank: 0.08      // the length of its shank
+    property real tall: 0.014      // how far the head stands out
     property string drive: "slot"  // or cross, hex, torx
-    property real turned: (x * 611 + z * 373) % 75 // degrees: no two stand alike
+    property real turned: (x * 611 + z * 373) % 75 // degrees; the default differs from screw to screw
     readonly property real side: wall < 0 ? -1 : 1
-    readonly property var tips: ({ cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })[drive] || [1, 0.85, 0.85] // how many, how far out; and between them
-    function rim(i) { // a corner of what the driver fits into
+    readonly property var tips: ({ cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })[drive] || [1, 0.85, 0.85] // the number of points; how far out they are, and how far out the corners between them are, as shares of the head's radius
+    function rim(i) { // a corner of the recess for the screwdriver
         const angle = (turned + 180 * i / tips[0]) * Math.PI / 180, far = r * tips[1 + i % 2]
         return [x + far * Math.cos(angle), z + far * Math.sin(angle)]
     }

@@ -1,10 +1,11 @@
 import QtQuick
 import Armourer
 
-// The pin below a selector's axle, on its spring: up in a notch, or pressed down between two. Its scene has a selector.
-Driven { // stays where the weapon has it: only its pieces move
+// The spring-loaded pin below a selector's axle. It is up in each notch, and pressed down between two. The scene must
+// have a part called `selector`.
+Driven { // stays in its place: only the pieces inside it move
     id: detent
-    property vector3d tip // where it meets the axle
+    property vector3d tip // the point where it touches the axle
     by: selector.at; led: [0,0, 9,0]; position: tip
     Driven {
         id: detentPin

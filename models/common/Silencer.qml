@@ -1,21 +1,21 @@
 import QtQuick
 import Armourer
 
-// A silencer that screws on, for whoever fires, with the baffles inside it.
+// A silencer that is screwed on in firing mode, with the baffles inside it.
 MuzzleDevice {
     id: silencer; material: "anodised"
-    required property real from // x of its rear end
-    required property real to   // and of its mouth
-    property real axis: 0       // z
+    required property real from // the x coordinate of its rear end
+    required property real to   // the x coordinate of its mouth
+    property real axis: 0       // the z coordinate of its axis
     property real radius: 0.092
-    property real turns: 720    // degrees on its thread
+    property real turns: 720    // degrees that it turns on its thread
     silences: true; extra: true
     position: "2.5,-0.06,0.5"; angles: "0,0,0"; mass: 0.4
     home: Qt.vector3d(from - 0.06, 0, axis)
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: 0.5 }
     soundIn: "screwIn"; soundOut: "screwOut"
-    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius, silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] } // its front cap is screwed in
-    Pin { material: "engraved"; x: silencer.to + 0.065; z: silencer.axis; bevel: 0; radius: 0.010; length: 2 * silencer.radius + 0.006 } // by a spanner
+    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius, silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] } // the front cap is screwed in
+    Pin { material: "engraved"; x: silencer.to + 0.065; z: silencer.axis; bevel: 0; radius: 0.010; length: 2 * silencer.radius + 0.006 } // the holes for the spanner that turns the cap
     Lathe { axis: silencer.axis; flutes: 26; depth: 0.004; profile: [silencer.from - 0.05,silencer.radius - 0.004, silencer.from - 0.05,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius - 0.004] }
     Node {
         id: baffles

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A loop for the sling, as broad as that: it hangs across the weapon from a stud below the wood.
+// A loop as wide as the sling. It hangs across the weapon from a stud below the wood.
 Sheet {
     id: swivel
     required property real x
-    required property real z      // of the wood's lower edge
+    required property real z      // the z coordinate of the wood's lower edge
     property real wide: 0.19
     property real drop: 0.085
     readonly property real half: wide / 2

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// One of a bipod's two thin legs, each of which folds by itself. They splay to the sides, and a little to front and rear, so that
-// one sees both.
+// One of the two thin legs of a bipod, each of which folds separately. They spread to the sides, and a little to the
+// front and the rear, so that both can be seen.
 FoldingPart {
     id: leg
-    required property vector3d hinge // y below 0: the right one
+    required property vector3d hinge // y below 0: the right leg
     required property real length
     readonly property int side: hinge.y < 0 ? -1 : 1
     startsOpen: true

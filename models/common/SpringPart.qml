@@ -1,4 +1,4 @@
 import Armourer
 
-// A spring that comes out by itself, or on its guide.
+// A spring that is a removable part, alone or with its guide.
 DrawnPart { soundHome: "springIn"; soundOut: "springOut" }

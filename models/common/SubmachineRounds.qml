@@ -1,18 +1,18 @@
 import QtQuick
 import Armourer
 
-// What a submachine gun fires: the shot, the round on its way from the magazine into the chamber and out, the cases that it
-// leaves, and a box of rounds on the table. Conditions find its feed and its bullet.
+// The rounds of a submachine gun: the shot, the round that moves from the magazine into the chamber and out, the
+// cases that are thrown out, and a box of rounds on the table. Conditions in scenes can use its `feed` and `bullet`.
 Node {
     id: rounds
-    required property real face   // x of the closed bolt's
-    required property real muzzle // and of that
+    required property real face   // the x coordinate of the closed bolt's face
+    required property real muzzle // the x coordinate of the muzzle
     required property vector3d box
     property real flash: 0.7
-    property real quiet: muzzle // x of a silencer's mouth
+    property real quiet: muzzle // the x coordinate of the silencer's mouth
     property string sound: "shotSubmachineGun"
     readonly property real k: 1 / mmPerUnit
-    readonly property alias feed: feed // for an open bolt, which fires it
+    readonly property alias feed: feed // for open bolts, which fire the round in it
     property alias muzzleSpeed: feed.muzzleSpeed
     property alias bolt: feed.bolt
     property alias ramp: feed.ramp

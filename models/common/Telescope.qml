@@ -1,25 +1,25 @@
 import QtQuick
 import Armourer
 
-// A telescope's tube, turned from inside its front rim to inside its rear one: there sit the lenses. Two rings hold it, and two
-// drums on a saddle set it: one above, one on the right.
+// The tube of a telescope. `body` leads from inside its front rim to inside its rear rim, where the lenses sit. Two
+// rings hold the tube. Two drums on a saddle, one on top and one on the right, adjust it.
 Lathe {
     id: tube
-    required property var body // as a Lathe's profile
-    required property real z   // of its axis
+    required property var body // the profile of the tube, as for a Lathe
+    required property real z   // the z coordinate of its axis
     property real y: 0
-    property var rings: []     // x of both
-    property real drums: 0     // x of them; 0 for none
-    readonly property real slim: Math.min(...body.filter((v, i) => i % 2 && i > 1 && i < body.length - 1)) // between its ends
+    property var rings: []     // the x coordinates of both rings
+    property real drums: 0     // the x coordinate of the drums; 0: there are none
+    readonly property real slim: Math.min(...body.filter((v, i) => i % 2 && i > 1 && i < body.length - 1)) // the smallest radius between its ends
     component Lens: Lathe {
-        required property int rim // which corner of the body
+        required property int rim // the number of the corner of `body` at which the lens sits
         required property real inward
         readonly property real x: tube.body[rim * 2] + inward
         material: "lens"; axis: tube.z; middle: tube.y
         profile: [x,0, x,tube.body[rim * 2 + 1] + 0.004]
     }
-    component Rim: Lathe { // screwed in, it holds the lens
-        required property int corner // of the body, where it is widest there
+    component Rim: Lathe { // the screwed-in ring that holds the lens
+        required property int corner // the number of the corner of `body` at its widest place there
         required property real inward
         readonly property real x: tube.body[corner * 2]
         readonly property real wide: tube.body[corner * 2 + 1]
@@ -37,7 +37,7 @@ Lathe {
         profile: [tube.slim,0.034, tube.slim + 0.012,0.036, tube.slim + 0.014,0.042, tube.slim + 0.044,0.042, tube.slim + 0.050,0.036, tube.slim + 0.050,0]
     }
     axis: z; middle: y; profile: body
-    Lathe { // black inside, as far as one looks in from the muzzle
+    Lathe { // black inside, as far as the tube can be seen into from the muzzle
         readonly property real x: tube.body[0] - 0.0055
         readonly property real r: tube.body[1]
         material: "engraved"; axis: tube.z; middle: tube.y; bevel: 0

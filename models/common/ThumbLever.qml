@@ -1,16 +1,16 @@
 import QtQuick
 import Armourer
 
-// A safety or selector that a thumb turns: a lever on an axle through the weapon, its end bent out and rounded for the finger.
+// A safety or selector for the thumb: a lever on an axle through the weapon, with its end bent out and rounded.
 Toggle {
     id: lever
     required property real x
     required property real z
-    required property real wall    // y of the side on which it lies; below 0 the right one
-    property real reach: 0.12      // from its axle to its end, forward; below 0 to the rear
-    property real droop: 0         // degrees below level in its first notch
+    required property real wall    // the y coordinate of the surface on which it lies; below 0: on the right side
+    property real reach: 0.12      // distance from its axle to its end, forward; below 0: to the rear
+    property real droop: 0         // degrees by which it points down in its first notch
     property bool twoSided: false
-    property real deep: 2 * Math.abs(wall) + (twoSided ? 0.014 : 0.004) // as far as its axle reaches in
+    property real deep: 2 * Math.abs(wall) + (twoSided ? 0.014 : 0.004) // how far its axle reaches into the weapon
     readonly property int side: wall < 0 ? -1 : 1
     readonly property real k: reach < 0 ? -1 : 1
     readonly property real turn: droop * Math.PI / 180
@@ -20,8 +20,8 @@ Toggle {
         readonly property real far: lever.wall - lever.side * lever.deep
         x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.026, lever.wall + lever.side * 0.030,0.026, lever.wall + lever.side * 0.030,0]
     }
-    Block { position: Qt.vector3d(lever.x, 0, lever.z); angles: lever.drawn; visible: false; width: 0.02; middle: lever.wall; corners: [0,-0.02, -lever.reach,0.02] } // by its middle a finger turns it
-    component Arm: Loft { // forged in one with the disc on its axle, and bent out toward its end
+    Block { position: Qt.vector3d(lever.x, 0, lever.z); angles: lever.drawn; visible: false; width: 0.02; middle: lever.wall; corners: [0,-0.02, -lever.reach,0.02] } // invisible; it moves the middle of the part's shapes toward the lever, and a finger turns the part by its middle
+    component Arm: Loft { // forged in one piece with the disc on its axle, and bent out toward its end
         function at(above) { return [lever.k * 0.020,0.018 * above, 0,0.0265 * above, -lever.k * 0.022,0.0215 * above, -lever.k * 0.045,0.0135 * above, lever.k * 0.045 - lever.reach,0.0115 * above, lever.k * 0.020 - lever.reach,0.0150 * above, -lever.reach,0.0125 * above] }
         oval: [0.12, 0.12, 0.3]; bevel: 0.003; round: 0.008; widths: [0.020, 0.022, 0.024, 0.034, 0.046]; top: at(1); bottom: at(-1)
     }

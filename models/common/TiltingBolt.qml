@@ -1,15 +1,16 @@
 import QtQuick
 import Armourer
 
-// A bolt whose rear drops before a shoulder of the receiver: the carrier lifts it out, and then takes it along. Without that it
-// slides off to the front. Its scene calls the two bolt and carrier, and draws what they are like.
+// A bolt whose rear end drops in front of a shoulder of the receiver, and so locks. The carrier lifts it out and then
+// takes it along. Without the carrier the bolt slides off to the front. The scene must call the two `bolt` and
+// `carrier`, and draws their shapes.
 CarrierBolt {
     id: tilting; material: "steel"
-    property real face: -0.50            // x of it, closed
-    property real free: 0.09             // share of the carrier's way by which it is lifted out
-    property real drops: 3               // degrees
-    property real unlocked: face + 0.015 // x of its origin, when it is
-    required property real off           // and when it has left the carrier
+    property real face: -0.50            // the x coordinate of its face when closed
+    property real free: 0.09             // the share of the carrier's way by which the bolt has been lifted out
+    property real drops: 3               // degrees by which its rear drops
+    property real unlocked: face + 0.015 // the x coordinate of its origin when it is unlocked
+    required property real off           // the x coordinate of its origin when it has left the carrier
     property int letGo: Stretch.Stays
     led: [0,0, free,1]; lockedAngle: Qt.vector3d(0, drops, 0); turns: [free / 3,1, free,0]
     allAngles: "0,270,0"; mass: 0.15; soundFallDown: "fallSteelLight"

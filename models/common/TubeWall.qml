@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A stretch of a tube's wall, round as far as it is closed there: a receiver beside its port, or along the slot of its handle.
+// Part of a tube's wall that is open on one side: a receiver beside its port, or along the slot of its handle.
 Sheet {
     id: wall
-    required property real radius // of its middle
+    required property real radius // the radius of the middle of the wall
     required property real first  // degrees, from the left side (0) over the top (90) to the right one (180) and on below
     required property real last
     readonly property int steps: Math.ceil(Math.abs(last - first) / 12)

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The same letters, or the same stroke, on both sides of the weapon.
+// The same letters, or the same line, on both sides of the weapon.
 Marking {
     id: both
     property string text
