@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A tray with rounds of 5.56 x 45 mm, on which a magazine is filled.
+// A tray with 5.56 x 45 mm rounds. A magazine dropped on it is filled.
 Prop {
     position: "1.12,-0.14,-1.34"
     Block { material: "olive"; width: 0.015; middle: 0.0075; round: 0.04; corners: [-0.62,-0.46, 0.62,0.46] }

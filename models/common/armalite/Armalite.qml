@@ -1,11 +1,12 @@
 import QtQuick
 import Armourer
 
-// The Armalite: what all rifles built on it have, from the receivers and the fire control to bolt, buffer and magazine.
-// Theirs are barrel, handguard, gas system, stock, and the steps. The bore lies at z 0, the closed bolt's face at x 0.
+// The Armalite rifle, with all that the rifles built on it share: receivers, fire control, bolt, buffer and magazine.
+// Each model's own scene adds barrel, handguard, gas system, stock and steps. The bore is at z 0, the closed bolt's
+// face at x 0.
 ModelScene {
     id: armalite; cartridge: "5.56x45"
-    property alias onUpper: upper.data     // what a rifle adds to its receivers and its carrier
+    property alias onUpper: upper.data     // the pieces that a model's scene adds to the upper receiver; below: to other parts
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
     property alias onMagazine: magazine.data
@@ -15,36 +16,36 @@ ModelScene {
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows
     property alias carrierDriven: carrier.driven
-    property alias upper: upper            // for the parts that it adds
+    property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower
     property alias carrier: carrier
-    property real muzzle: -1.985           // with its flash hider, without, with a silencer
+    property real muzzle: -1.985           // x coordinates of the muzzle: with the flash hider, without it, and with a silencer
     property real bareMuzzle: -1.84
     property real silencedMuzzle: -2.53
 
     RootDetail {
         id: upper; material: "anodised"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        component Wall: SlideBody { // below it grows narrower, to stand flush on the lower receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where port, forward assist and magazine catch are
+        component Wall: SlideBody { // narrower at the bottom, so that it is flush with the lower receiver
             thickness: 0.014; corners: 0.004; round: 0.008; bevel: 0.003
             section: [0.077,-0.078, 0.077,-0.064, 0.089,-0.048, 0.089,0.5]; outline: [-0.085,-0.078, -0.085,0.062, 0.93,0.062, 0.93,-0.078]
         }
         Wall { only: "left" }
         Wall { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
-        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.054, -0.0815,0.064, -0.079,0.078, -0.073,0.091, -0.063,0.104, -0.050,0.113, -0.034,0.118, 0.034,0.118, 0.050,0.113, 0.063,0.104, 0.073,0.091, 0.079,0.078, 0.0815,0.064, 0.082,0.054] } // vaulted over the carrier
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.054, -0.0815,0.064, -0.079,0.078, -0.073,0.091, -0.063,0.104, -0.050,0.113, -0.034,0.118, 0.034,0.118, 0.050,0.113, 0.063,0.104, 0.073,0.091, 0.079,0.078, 0.0815,0.064, 0.082,0.054] } // the roof over the carrier
         PicatinnyRail { from: -0.08; teeth: 18; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
-        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs for the pins
         Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
 
-        Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly out along its z axis
     }
 
     ArmaliteLower {
         id: lower
         boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: (buffer.On || buffer.Off) && !handle.SlidingOut && !handle.Free && (carrier.Off || carrier.back < 0.06)
-        Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // ring into which the tube is screwed
+        Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // the ring into which the tube is screwed
         Node {
             id: tube; material: "anodised"
             Lathe { profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
@@ -52,10 +53,10 @@ ModelScene {
             Lathe { bevel: 0.003; profile: [1.062,0.07, 1.062,0.087, 1.032,0.087] }
             Block { width: 0.14; bevel: 0.004; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
-        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] } // keeps the buffer in its tube
+        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] } // holds the buffer in its tube
     }
 
-    SlidingPart { // with its spring it sits in the tube behind the carrier, and comes out of the tube's mouth
+    SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth
         id: buffer
         locked: !buffer.Off && lower.touchedDown
         fittedTo: lower
@@ -71,8 +72,8 @@ ModelScene {
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
-        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // squeezed in the hand, it stretches on the table
-        TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as far as its spring shows in the open tube
+        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // the spring is compressed in the hand, and expands on the table
+        TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as long as the part of its spring that is visible in the open tube
     }
 
     ArmaliteCarrier {
@@ -82,13 +83,13 @@ ModelScene {
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
+        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown) // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
         RearStop { on: handle.pushes; when: handle.touchedDown }
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.touchedDown
-        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose) // a firing pin half way in, or a bolt that nothing pins, would stick out
+        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose) // a firing pin that is half way in, or a bolt that no pin holds, would stick out
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -96,7 +97,7 @@ ModelScene {
         Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
-        TouchBox { position: "0.45,0.10,0"; size: "0.8,0.03,0.11" } // turned over, it is moved through the wall
+        TouchBox { position: "0.45,0.10,0"; size: "0.8,0.03,0.11" } // when the weapon is turned over, a finger moves it through the wall
         Node { id: carrierRear; position: "0.905,0,0" }
     }
 
@@ -108,12 +109,12 @@ ModelScene {
     ArmaliteBolt {
         id: bolt
         carrier: carrier; fittedTo: carrier
-        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
+        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // the cam pin holds the bolt
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
     CamPin { id: camPin; fittedTo: bolt; position: "-1.22,-0.11,0.42"; angles: "0,90,0" }
     ArmaliteFiringPin { id: firingPin; fittedTo: carrier; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
-    SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
+    SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01

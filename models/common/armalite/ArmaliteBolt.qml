@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The bolt that an Armalite's carrier turns out of its seven lugs, led by a cam pin, and its offspring's. The bore lies at
-// z 0, the closed bolt's face at x 0.
+// The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin.
+// The bore is at z 0, the closed bolt's face at x 0.
 CarrierBolt {
     id: bolt; material: "steel"
     readonly property alias face: boltFace
@@ -12,7 +12,7 @@ CarrierBolt {
     home: "0.1,0,0"; fromAngle: "0,270,22"; toAngle: "0,270,22"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
-    unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // as far as the carrier runs meanwhile
+    unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { flutes: 8; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
     Lathe { profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The dust cover over an Armalite's port. Whatever passes behind it throws it open. Only a finger shuts it.
+// The dust cover over an Armalite's port. The passing carrier throws it open; only a finger closes it.
 FoldingPart {
     id: cover; material: "anodised"
     opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
@@ -13,5 +13,5 @@ FoldingPart {
     Loft { position: "0,-0.106,0"; widths: [0.016]; oval: [1]; round: 0.3; bevel: 0.006; top: [0.186,0.046, 0.192,0.052, 0.260,0.052, 0.266,0.046]; bottom: [0.186,0.012, 0.196,0.004, 0.256,0.004, 0.266,0.012] } // the bulge over its latch
     Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
-    DrivenPin { by: cover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, pressed in as it snaps shut
+    DrivenPin { by: cover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, which is pressed in when the cover snaps shut
 }

@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A Birdcage that screws off its thread.
+// A Birdcage flash hider that can be unscrewed.
 MuzzleDevice {
     id: hider
-    property real muzzle: -1.985 // x of its end
+    property real muzzle: -1.985 // the x coordinate of its front end
     staysOn: true; onlyForFiring: true
     position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
     home: Qt.vector3d(muzzle + 0.105, 0, 0)

@@ -1,24 +1,25 @@
 import QtQuick
 import Armourer
 
-// It runs above the carrier and hooks it. With the lower receiver open it draws that out, and then comes out itself.
+// The charging handle above the carrier, which hooks into it. When the lower receiver is open, the handle draws the
+// carrier out, and then comes out itself.
 CockingHandle {
     id: handle; material: "anodised"
-    required property real drawn   // x of its hook, as far back as it goes
-    property bool twoLatches: false // one on either side
-    readonly property alias pulls: pulls   // with these it moves the carrier
+    required property real drawn   // the x coordinate of its hook when fully drawn
+    property bool twoLatches: false // a latch on both sides
+    readonly property alias pulls: pulls   // these two points push the carrier back and forward
     readonly property alias pushes: pushes
     locked: !carrier.Off && !handle.Off && carrier.touchedDown
     position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
-    home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
+    home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.touchedDown; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch
-    pushedHome: carrier.In && !carrier.Back && !lower.On // the carrier takes it along
+    pushedHome: carrier.In && !carrier.Back && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
-    Detail { // lifted by the hand that draws it
+    Detail { // the latch, which the drawing finger lifts
         id: latch
         position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
         Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }

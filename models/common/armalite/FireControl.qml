@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// Trigger and hammer, as most rifles for 5.56 x 45 mm have them side by side in the lower receiver.
-Driven { // by nothing: it stays where the receiver has it
+// Trigger and hammer as in most 5.56 x 45 mm rifles, side by side in the lower receiver.
+Driven { // stays in its place in the receiver: only the pieces inside it move
     id: control
     by: lower.On; position: "0.49,0,-0.20"
     property Carrier boltCarrier
@@ -11,7 +11,7 @@ Driven { // by nothing: it stays where the receiver has it
     property alias strikes: group.strikes
     property alias countsOn: group.countsOn
     property alias sears: group.sears
-    Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's
+    Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {
         id: trigger
         locked: !lower.On
@@ -20,7 +20,7 @@ Driven { // by nothing: it stays where the receiver has it
         soundPushed: ""
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02; outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388, 0.588,-0.394, 0.614,-0.365, 0.626,-0.325, 0.632,-0.28, 0.65,-0.255, 0.65,-0.235] }
         TriggerNose {}
-        TouchBox { position: "0.59,0,-0.32"; size: "0.17,0.05,0.17" } // a finger comes anywhere into the guard
+        TouchBox { position: "0.59,0,-0.32"; size: "0.17,0.05,0.17" } // a finger may touch anywhere inside the guard
     }
     HammerGroup { id: group; boltCarrier: control.boltCarrier; feed: control.feed }
 }

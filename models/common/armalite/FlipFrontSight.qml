@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A post between two ears, on a rail. It folds back.
+// A front sight on a rail: a post between two ears. It folds back.
 FoldingPart {
     id: sight; material: "anodised"
-    property real along           // x of its post
-    property real rail: 0.152     // z on which it sits
+    property real along           // the x coordinate of its post
+    property real rail: 0.152     // the z coordinate of the surface on which it sits
     function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
     startsOpen: true; onlyForFiring: true
     position: Qt.vector3d(along, 0, rail + 0.01); swings: [90,2]; angles: "0,2,0"

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A ring over its screw for windage, on a rail. It folds forward.
+// A rear sight on a rail: a ring above its windage screw. It folds forward.
 FoldingPart {
     id: sight; material: "anodised"
-    property real along       // x of its ring
-    property real rail: 0.152 // z on which it sits
+    property real along       // the x coordinate of its ring
+    property real rail: 0.152 // the z coordinate of the surface on which it sits
     function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
     startsOpen: true; onlyForFiring: true
     position: Qt.vector3d(along, 0, rail + 0.01); swings: [270,358]; angles: "0,358,0"

@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// Closes a rifle's gas block in front: a quarter turn, and it comes out.
+// The plug at the front of a rifle's gas block. After a quarter turn it comes out.
 SlidingPart {
     id: plug; material: "nitrided"
-    required property real x   // of its head
+    required property real x   // the x coordinate of its head
     required property real z
-    property real comes: -0.22 // as far as it is drawn
+    property real comes: -0.22 // how far it is drawn out
     mass: 0.03
     home: Qt.vector3d(x, 0, z); fromAngle: "0,0,0"; toAngle: "0,0,0"
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }

@@ -1,33 +1,33 @@
 import QtQuick
 import Armourer
 
-// The hammer of most rifles for 5.56 x 45 mm, with its disconnector and the sear that waits for the bolt to lock. It sits in
-// the part that their scenes call lower; they have a trigger, too, and a selector with a notch Single. The bore
-// lies at z 0, the closed bolt's face at x 0.
-Driven { // by nothing: it stays where the receiver has it
+// The hammer of most 5.56 x 45 mm rifles, with its disconnector and the sear that waits for the bolt to lock. The
+// scene must have a part called `lower` that carries the group, a `trigger`, and a `selector` with a notch Single.
+// The bore is at z 0, the closed bolt's face at x 0.
+Driven { // stays in its place in the receiver: only the pieces inside it move
     id: group; material: "parkerised"
     by: lower.On; position: "0.49,0,-0.20"
     property Carrier boltCarrier
     property MagazineFeed feed
-    property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // the carrier's underside
+    property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
     property alias strikes: hammer.strikes
     property alias countsOn: hammer.countsOn
-    property alias sears: hammer.data // what it has besides: for bursts
+    property alias sears: hammer.data // for more sears, as for bursts
     Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
-    Driven { // comes forward with the trigger
+    Driven { // it moves forward with the trigger
         id: disconnector
         by: trigger.pulled; when: !selector.Auto
         position: "0.595,0,-0.235"; swings: [200,188]
-        DrivenPlate { // and gives way to the hammer's hook, until that is behind it
+        DrivenPlate { // its head gives way to the hammer's hook, until the hook is behind it
             by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.touchedDown; at: "0.595,0,-0.235"; swings: [0,9]
             material: "parkerised"; width: 0.016; round: 0; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }
     }
-    Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
+    Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's axis
     Detail {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
-        DrivenPlate { // gives way to it, too
+        DrivenPlate { // it gives way to the hammer, too
             by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; at: "0.745,0,-0.115"; swings: [0,-7]
             width: 0.018; middle: 0.035; round: 0; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135]
         }
@@ -41,14 +41,14 @@ Driven { // by nothing: it stays where the receiver has it
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
-        Extrusion { // in its foot the trigger's notch, on its back the hook for the disconnector
+        Extrusion { // its foot has the notch for the trigger, its back the hook for the disconnector
             material: "parkerised"; width: 0.045; bevel: 0.004; round: 0.006
             outline: [0.462,-0.210, 0.468,-0.17, 0.455,-0.07, 0.417,-0.03, 0.417,0.03, 0.475,0.03, 0.489,-0.03, 0.503,-0.115, 0.504,-0.150, 0.522,-0.150, 0.524,-0.124, 0.541,-0.122, 0.546,-0.165, 0.525,-0.188, 0.507,-0.196, 0.520,-0.212, 0.507,-0.230, 0.476,-0.230]
         }
-        Pin { // the coils of its spring, on either side
+        Pin { // the coils of its spring, on both sides
             x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
             profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
         }
-        Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] } // its ends push from behind
+        Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] } // the spring's ends push the hammer from behind
     }
 }

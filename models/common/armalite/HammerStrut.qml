@@ -1,8 +1,9 @@
 import QtQuick
 import Armourer
 
-// A strut behind a HammerGroup's hammer, which presses a spring together as that is cocked. Its scene has a hammer.
-Driven { // stays where the weapon has it: only the strut moves
+// A strut behind a HammerGroup's hammer. When the hammer is cocked, the strut compresses a spring. The scene must
+// have a part called `hammer`.
+Driven { // stays in its place: only the strut moves
     by: hammer.pushed; led: [0,0, 1,0]; position: "0.545,-0.045,-0.165"
     Driven {
         id: strut

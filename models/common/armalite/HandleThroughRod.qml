@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A charging handle that goes through carrier and piston rod, and so joins them. Its scene draws the knob.
+// A charging handle that passes through carrier and piston rod, and so joins them. The scene draws the knob.
 SlidingPart {
     id: handle
     required property real z
@@ -13,11 +13,11 @@ SlidingPart {
     fitsWhen: carrier.Closed && piston.On
     soundIn: "latchLight"
     Pin { material: "parkerised"; x: 0.085; z: handle.z; radius: 0.013; from: 0.02; to: -0.125 }
-    Driven { // its latch lies in the carrier
+    Driven { // its latch, inside the carrier
         by: handle.Sliding || handle.Off
         position: Qt.vector3d(0.085, 0, handle.z); fromAngle: "0,0,0"; toAngle: "0,0,14"
         Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,handle.z + 0.012, 0.100,handle.z + 0.020] }
     }
     TouchBox { position: Qt.vector3d(0.09, -0.155, handle.z); size: "0.12,0.14,0.09" }
-    TouchBox { position: Qt.vector3d(0.09, 0.11, handle.z); size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
+    TouchBox { position: Qt.vector3d(0.09, 0.11, handle.z); size: "0.14,0.03,0.10" } // when the weapon is turned over, a finger moves it through the wall
 }

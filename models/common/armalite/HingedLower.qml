@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// A lower receiver that hangs on the upper one by two push pins. With the rear pin out it swings open on the front one; with
-// that out too it slides off. The carrier reaches into both, unless it is home or out.
+// A lower receiver that two push pins hold on the upper one. When the rear pin is out, it swings open on the front
+// pin; when both are out, it slides off. The carrier must be closed or out, because otherwise it reaches into both
+// receivers.
 SlidingPart {
     id: lower
-    required property vector3d hinge // its front pin
-    required property real opens     // degrees
-    property ReceiverPin frontPin    // the ones called so, if no others
+    required property vector3d hinge // the position of its front pin
+    required property real opens     // how far it opens, in degrees
+    property ReceiverPin frontPin    // the pins; default: the scene's parts of these names
     property ReceiverPin rearPin
     covers: true; seat: 0.2; stopsAt: 0.24 // there it meets the carrier
     home: hinge; fromAngle: "0,90,0"; toAngle: Qt.vector3d(0, 90 + opens, 0)

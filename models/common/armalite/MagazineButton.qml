@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The magazine catch of most rifles for 5.56 x 45 mm: a button on the right.
+// The magazine catch of most 5.56 x 45 mm rifles: a button on the right.
 MagazineCatch {
     material: "anodised"
     position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"

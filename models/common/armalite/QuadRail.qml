@@ -1,17 +1,17 @@
 import QtQuick
 import Armourer
 
-// A handguard round a barrel at z 0, with a rail on each of its four sides, and vents through the slopes between them.
+// A handguard around a barrel at z 0, with a rail on each of its four sides, and vents in the slopes between them.
 SlideBody {
     id: guard
     required property real rear  // x of its ends
     required property real front
     required property int teeth
-    required property int vents  // in each row
-    required property real first // x of the middle of the rearmost one
-    required property real apart // from one to the next
-    property real ventLength: 0.046    // of each; a round one is as long as wide
-    function vent(x, z) { // rings round each of its ends
+    required property int vents  // number of vents in each row
+    required property real first // the x coordinate of the middle of the rearmost vent
+    required property real apart // distance from one vent to the next
+    property real ventLength: 0.046    // the length of each vent; the default makes them longer than wide
+    function vent(x, z) { // a half circle around each of its ends
         const r = 0.021, half = guard.ventLength / 2 - r
         return [].concat(...Array.from({length: 16}, (_, i) => {
             const angle = (i + 0.5) * Math.PI / 8

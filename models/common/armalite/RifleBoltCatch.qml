@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The bolt catch on the left of a rifle for 5.56 x 45 mm: a paddle outside, a foot that the magazine lifts within.
+// The bolt catch on the left of a 5.56 x 45 mm rifle: a paddle outside, and a foot inside that the magazine lifts.
 BoltCatch {
     material: "anodised"
     locked: !lower.On

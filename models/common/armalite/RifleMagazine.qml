@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// What all magazines of 5.56 x 45 mm share: lips, follower, spring, and how they give their rounds to the bolt. Their scenes draw
-// the box. The bore lies at z 0, the closed bolt's face at x 0.
+// What all 5.56 x 45 mm magazines share: lips, follower and spring, and how the bolt takes their rounds. The scene
+// draws the box. The bore is at z 0, the closed bolt's face at x 0.
 Magazine {
     property alias rounds: rounds
     property alias feed: rounds.feed
@@ -21,7 +21,7 @@ Magazine {
     stack: PressedStack {
         id: rounds
         byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
-        position: "0.385,0,-0.068" // base of the top round, under the bolt's path
+        position: "0.385,0,-0.068" // the top round's base, under the path of the bolt
         capacity: 30; pitch: 0.0245; side: 0.024
         follower: Detail { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.084; bevel: 0.005; corners: [0.112,-0.10, 0.368,-0.07] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }

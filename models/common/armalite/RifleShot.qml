@@ -1,10 +1,11 @@
 import QtQuick
 import Armourer
 
-// A shot of 5.56 x 45 mm, with its flashes. Conditions find its `bullet`. The bore lies at z 0, the closed bolt's face at x 0.
+// A 5.56 x 45 mm shot with its flashes. Conditions in scenes can use its `bullet`. The bore is at z 0, the closed
+// bolt's face at x 0.
 Node {
     id: shot
-    required property real muzzle // x, with what is on it
+    required property real muzzle // the x coordinate of the muzzle, with the device on it
     property real bareMuzzle: muzzle
     property real silencedMuzzle: muzzle
     FlyingBullet { id: bullet; from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0); flame: flame }

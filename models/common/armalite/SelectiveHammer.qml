@@ -1,15 +1,16 @@
 import QtQuick
 import Armourer
 
-// The hammer of a closed bolt, with its three sears: one lets it go only once the bolt is shut, one keeps it after a single
-// shot until the trigger has been let go, one is the trigger's own. Its scene has a selector with the notches Safe, Single and
-// Auto, and a trigger. Drawn lying back, out of the bolt's way.
+// The hammer of a closed bolt, with three sears. The first releases it only when the bolt is closed. The second holds
+// it after a single shot until the trigger is let go. The third is the trigger's own. The scene must have a
+// `trigger`, and a `selector` with the notches Safe, Single and Auto. The hammer is drawn lying back, out of the
+// bolt's way.
 Hammer {
     id: hammer; material: "steel"
-    property real pinX // where it turns
+    property real pinX // the x coordinate of its axis
     property real pinZ
     property real scale_: 1
-    property bool wound: true // its spring, round its axis
+    property bool wound: true // draw its spring around its axis
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale_) }
     layer: 0; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
@@ -18,11 +19,11 @@ Hammer {
     Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
     Pin { x: hammer.pinX; z: hammer.pinZ; bevel: 0.002; radius: 0.010; length: 0.12 }
-    Pin { // the coils of its spring, on either side
+    Pin { // the coils of its spring, on both sides
         visible: hammer.wound
         material: "spring"; x: hammer.pinX; z: hammer.pinZ; bevel: 0.001; count: 2; step: "0,-0.087,0"
         profile: [0.032,0, 0.032,0.019, 0.035,0.023, 0.038,0.019, 0.041,0.023, 0.044,0.019, 0.047,0.023, 0.050,0.019, 0.053,0.023, 0.055,0.019, 0.055,0]
     }
-    Strip { visible: hammer.wound; material: "spring"; width: 0.006; middle: 0.035; bothSides: true; thickness: 0.006; round: 0.005; path: hammer.at([0.02,0.0, 0.038,0.03, 0.035,0.085]) } // its ends push from behind
+    Strip { visible: hammer.wound; material: "spring"; width: 0.006; middle: 0.035; bothSides: true; thickness: 0.006; round: 0.005; path: hammer.at([0.02,0.0, 0.038,0.03, 0.035,0.085]) } // the spring's ends push the hammer from behind
     Extrusion { width: 0.06 * hammer.scale_; bevel: 0.006; round: 0.01; outline: hammer.at([-0.025,-0.025, -0.035,0.13, 0.02,0.14, 0.04,0.10, 0.025,-0.025]) }
 }

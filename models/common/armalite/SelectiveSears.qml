@@ -1,14 +1,15 @@
 import QtQuick
 import Armourer
 
-// What is seen of a SelectiveHammer's sears, besides the trigger's own: on the left the one that waits for the bolt to shut, on
-// the right the one that keeps the hammer after a single shot. They reach for its head, which lies back between them.
-Driven { // by nothing: it stays where the weapon has it
+// The visible sears of a SelectiveHammer, without the trigger's own. On the left is the one that waits for the bolt
+// to close, on the right the one that holds the hammer after a single shot. They reach for the hammer's head, which
+// lies back between them.
+Driven { // stays in its place in the weapon: only the pieces inside it move
     id: sears
-    property real pinX // the hammer's
+    property real pinX // the x coordinate of the hammer's axis
     property real pinZ
     property real scale_: 1
-    property alias linked: single.when // to the trigger
+    property alias linked: single.when // the trigger acts on the second sear only while this holds
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale_) }
     Driven {
         by: hammer.waits

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// A charging handle that comes out of the carrier where its slot ends, once the recoil spring is out. Its scene draws the knob.
+// A charging handle that comes out of the carrier at the end of its slot, after the recoil spring has been taken out.
+// The scene draws the knob.
 SlidingPart {
     id: handle; material: "nitrided"
     required property real x
@@ -15,5 +16,5 @@ SlidingPart {
     soundIn: "latchLight"
     Pin { x: handle.x; z: handle.z; radius: 0.013; from: -0.02; to: -0.12 }
     TouchBox { position: Qt.vector3d(handle.x, -0.15, handle.z); size: "0.12,0.13,0.13" }
-    TouchBox { position: Qt.vector3d(handle.x, 0.11, handle.z); size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
+    TouchBox { position: Qt.vector3d(handle.x, 0.11, handle.z); size: "0.14,0.03,0.10" } // when the weapon is turned over, a finger moves it through the wall
 }

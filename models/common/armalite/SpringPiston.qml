@@ -1,15 +1,15 @@
 import QtQuick
 import Armourer
 
-// A long piston whose rod a HandleThroughRod joins to the carrier; the recoil spring lies round it.
+// A long piston with the recoil spring around its rod. A HandleThroughRod joins the rod to the carrier.
 SlidingPart {
     id: piston
     required property real z
-    property real head: -1.25      // x of what presses the spring
-    property alias strikes: lone.by // alone, a shot throws it back all the same
+    property real head: -1.25      // the x coordinate of the shoulder that presses the spring
+    property alias strikes: lone.by // moves the piston without the carrier, as a shot does when they are not joined
     mass: 0.12
     sounds: "metal"; soundFallDown: "fallSteelLight"
-    Driven { // goes with the carrier as long as the handle joins them
+    Driven { // moves with the carrier while the handle joins them
         id: pistonRod
         follows: rodSeat; by: handle.On && carrier.In && piston.On
         position: Qt.vector3d(0.05, 0, piston.z); slidesTo: Qt.vector3d(0.525, 0, piston.z)
@@ -23,6 +23,6 @@ SlidingPart {
     }
     Coil { follows: pistonHead; by: piston.On; from: piston.head; to: -0.13; pressedTo: piston.head + 0.50; axis: piston.z; radius: 0.0185; wire: 0.006; turns: 52 }
     Lathe { material: "steel"; axis: piston.z; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
-    Rod { visible: false; axis: piston.z; from: piston.head - 0.18; to: -0.13; radius: 0.022 } // what lies on the table
+    Rod { visible: false; axis: piston.z; from: piston.head - 0.18; to: -0.13; radius: 0.022 } // invisible; the shape with which it lies on the table
     TouchBox { position: Qt.vector3d(-0.7, 0, piston.z); size: "1.4,0.1,0.08" }
 }

@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A piston in one with its rod, which strikes the carrier and comes home by a spring of its own.
+// A piston in one piece with its rod. It strikes the carrier, and a spring of its own brings it home.
 GasPiston {
     id: piston; material: "steel"
     required property real z
-    required property real head  // x of its front end
-    required property real rear  // and of its rear one
-    property real collar: -0.34  // x of what presses its spring against the receiver
+    required property real head  // the x coordinate of its front end
+    required property real rear  // the x coordinate of its rear end
+    property real collar: -0.34  // the x coordinate of the collar that presses its spring against the receiver
     allAngles: "0,0,0"; mass: 0.06
     home: Qt.vector3d(head + 0.1, 0, z)
     stroke: Way { from: Qt.vector3d(piston.head + 0.1, 0, piston.z); to: Qt.vector3d(piston.head + 0.157, 0, piston.z) }
@@ -16,6 +16,6 @@ GasPiston {
     Lathe { axis: piston.z; profile: [piston.head + 0.06,0.023, piston.head + 0.06,0.0255, piston.head + 0.052,0.0255, piston.head + 0.052,0.023]; count: 3; step: "-0.018,0,0" }
     Lathe { axis: piston.z; profile: [piston.collar + 0.01,0.011, piston.collar + 0.01,0.024, piston.collar,0.024, piston.collar,0.011] }
     Coil { by: piston.driven; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006; turns: 14 }
-    TouchBox { position: Qt.vector3d(piston.head + 0.05, 0, piston.z); size: "0.14,0.34,0.1" } // also under what lies over it
+    TouchBox { position: Qt.vector3d(piston.head + 0.05, 0, piston.z); size: "0.14,0.34,0.1" } // so large that a finger can take it from under the parts above
     TouchBox { position: Qt.vector3d((piston.head + piston.rear) / 2, 0, piston.z); size: Qt.vector3d(piston.rear - piston.head, 0.1, 0.08) }
 }

@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// What a belt-fed gun fires and leaves behind: the shot, the round on its way into the chamber and out, cases and links.
+// The rounds of a belt-fed gun: the shot, the round that moves into the chamber and out, and the cases and links that
+// fall out.
 Node {
     id: rounds
-    required property real muzzle  // x of it
-    required property real radius  // of the cases, in units
-    required property real pitch   // of the belt
-    property int joined: 1         // so many links hang together as they fall
+    required property real muzzle  // the x coordinate of the muzzle
+    required property real radius  // the radius of the cases, in units
+    required property real pitch   // the distance from one round of the belt to the next
+    property int joined: 1         // number of links that hang together when they fall
     property string sound: "shotMachineGun"
     property real flash: 1.2
     property alias linksFrom: links.port

@@ -1,16 +1,17 @@
 import QtQuick
 import Armourer
 
-// In the cover of a belt's feed: the carrier draws it across by way of the feed lever. Its pawl rides over each round and
-// drops behind it, and so takes the belt along. A carrier that is not called `slide` is named twice.
+// The slide in the cover of a belt feed. The carrier moves it to and fro by the feed lever. Its pawl passes over each
+// round, drops behind it, and so moves the belt. If the carrier is not called `slide`, the scene must set both `by`
+// and `pawlBy`.
 Driven {
     id: feedSlide
     required property real front // x of its ends
     required property real rear
     required property real height
     property alias pawlBy: pawl.by
-    property real middle: 0.045  // y, as the carrier stands in front,
-    property real goes: -0.035   // and how far it goes as that comes back
+    property real middle: 0.045  // the y coordinate when the carrier is in front
+    property real goes: -0.035   // how far it moves when the carrier comes back
 
     by: slide.back; led: [0.14,0, 0.87,1]
     position: Qt.vector3d(front, middle, height)

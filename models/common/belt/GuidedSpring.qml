@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A machine gun's recoil spring on its rod: the coil's front end follows the carrier, which it meets at `free`.
+// A machine gun's recoil spring on its rod. The front end of the coil follows the carrier from the point `free` on.
 RodSpring {
     id: spring
     required property real axis
     required property real free
-    required property real pressed // how far it is driven back
-    required property real rear    // the coil's other end
+    required property real pressed // the x coordinate to which the carrier compresses it
+    required property real rear    // the x coordinate of the coil's other end
     property real coil: 0.021
     property real wire: 0.008
     property int turns: 42

@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// An empty link of a belt: bent steel that clasps its case, and two narrow arms that reach to the next one and leave a gap.
-// Where links fall apart, the loops of two of them hold a case together, and brass shows between them.
+// An empty link of a belt: bent steel that encloses the case, and two narrow arms that reach to the next link with a
+// gap between them. In belts whose links fall apart, the loops of two links hold each case, and brass is visible
+// between them.
 Node {
     id: link
-    required property real radius // of the case, in units
-    required property real pitch  // of the belt
-    property bool joined          // the belt stays one when it is empty: its links are whole sleeves
+    required property real radius // the radius of the case, in units
+    required property real pitch  // the distance from one round of the belt to the next
+    property bool joined          // the empty belt stays in one piece: its links are whole sleeves
 
     component Pocket: Lathe {
         required property real around
@@ -26,7 +27,7 @@ Node {
         outline: [-0.062,-around * 0.2, -0.062,around * 0.2, -0.078,around * 0.2, -0.078,-around * 0.2]
         count: 2; step: Qt.vector3d(-0.098, 0, 0)
     }
-    TouchBox { position: "-0.11,0,0"; size: Qt.vector3d(0.15, link.pitch, link.radius * 2) } // a finger draws the belt by those that hang out of the feed, too
+    TouchBox { position: "-0.11,0,0"; size: Qt.vector3d(0.15, link.pitch, link.radius * 2) } // empty links that hang out of the feed can be used to pull the belt, too
     Pocket { around: link.radius; joined: link.joined }
     Bridge { around: link.radius; pitch: link.pitch }
 }

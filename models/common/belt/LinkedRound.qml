@@ -2,11 +2,11 @@ import QtQuick
 import Armourer
 import "../rounds.js" as Rounds
 
-// A round of a belt in its link. There are a hundred of them: each is drawn as one thing.
+// A round of a belt in its link. A belt has a hundred of them, so each has only a few simple shapes.
 BulletShell {
     id: round
-    required property string kind // as rounds.js calls it
-    required property real pitch  // of the belt, in units
+    required property string kind // the cartridge, by its name in rounds.js
+    required property real pitch  // the distance from one round of the belt to the next, in units
     property bool joined          // as in Link
     readonly property var mm: Rounds.called(kind)
     readonly property real k: 1 / 200
@@ -14,7 +14,7 @@ BulletShell {
     readonly property real mouth: -mm.caseLength * k
     readonly property real nose: -mm.length * k
 
-    gone: bridge // which the last of a belt goes without
+    gone: bridge // the bridge to the next link; the last round of a belt has none
     Lathe { material: caseOf || round.mm.caseOf || "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.mm.neck / 2 * round.k, round.mouth,round.mm.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001; profile: [round.mouth,round.mm.caliber / 2 * round.k, round.mouth + (round.nose - round.mouth) * 0.55,round.mm.caliber / 2 * round.k * 0.8, round.nose,0] }
     Link.Pocket { around: round.r; joined: round.joined }

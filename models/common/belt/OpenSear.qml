@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// The sear of an open bolt, which the trigger draws down. What it holds runs over it, and it springs up behind. A carrier
-// that is not called `slide` is named in `riddenBy`.
+// The sear of an open bolt, which the trigger draws down. The carrier runs over it, and it springs up behind the
+// carrier. If the carrier is not called `slide`, the scene must set `riddenBy`.
 Driven {
     id: sear
     required property vector3d pivot
-    required property var ridden // share of the carrier's way, how far it is pressed down, share ...
+    required property var ridden // how far the carrier presses it down: share of the carrier's way, share, share, share ...
     property alias riddenBy: nose.by
     property alias outline: shape.outline
     by: trigger.pulled

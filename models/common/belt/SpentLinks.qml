@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// What a belt throws out once it is empty: single links, or as many as hang together.
+// The empty links that a belt throws out: one, or as many as hang together.
 BulletShell {
     id: links
-    required property real radius // of the cases, in units
+    required property real radius // the radius of the cases, in units
     required property real pitch
     property int count: 1
     gone: Node {}

@@ -1,16 +1,17 @@
 import QtQuick
 import Armourer
 
-// A knife for whoever fires, pushed onto its lug from ahead until its catch clicks: from the pommel forward to the tip.
+// A bayonet for firing mode. It is pushed onto its lug from the front until its catch clicks. Its measures go from
+// the pommel forward to the tip.
 SlidingPart {
     id: knife
-    required property real pommel // x
+    required property real pommel // the x coordinate of the pommel; below: those of guard and tip
     required property real guard
     required property real tip
-    required property real axis   // z of its grip
-    property real below: axis - 0.095 // z of the guard's ends
+    required property real axis   // the z coordinate of its grip
+    property real below: axis - 0.095 // the z coordinates of the guard's ends
     property real above: 0.055
-    property real ring: 0.037     // radius in which the muzzle sits; 0 if that stays outside
+    property real ring: 0.037     // the radius of the ring around the muzzle; 0: there is no ring
     property real ringAxis: 0
     property string grip: "wood"
     extra: true; mass: 0.3

@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// Two legs of the flat spring in a rifle's magazine, which is bent like a W.
+// Two legs of the flat W-shaped spring in a rifle's magazine.
 Node {
     id: fold
-    required property real from // the round's base,
-    required property real to   // its shoulder
+    required property real from // the x coordinate of the round's base
+    required property real to   // the x coordinate of the round's shoulder
     property real wide: 0.055
     property real thickness: 0.005
-    property real height        // to the next two
+    property real height        // distance to the next two legs
     component Leg: Strip {
         property real side
         material: "spring"; width: fold.wide; thickness: fold.thickness

@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A stripper clip: a strip of spring steel, whose folded edges hold the rounds by their grooves or rims.
+// A stripper clip: a strip of spring steel with folded edges that hold the rounds by their grooves or rims.
 StripperClip {
     id: clip; material: "steel"
-    required property real x      // of the top round's base in the magazine
+    required property real x      // the x coordinate of the top round's base in the magazine
     property real length: 0.36
     property real wide: 0.08
-    drops: 0.06                   // in its guide all its rounds show above the receiver
+    drops: 0.06                   // all rounds of the fitted clip are visible above the receiver
     home: Qt.vector3d(x, 0, 0.12); seat: 0.36; mass: 0.1
     Stretch { to: Qt.vector3d(clip.x, 0, 0.50); letGo: Stretch.Stays }
     column: Node { position: Qt.vector3d(clip.x, 0, 0.058) }

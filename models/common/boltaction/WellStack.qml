@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// The rounds in a rifle's box, pressed in from above: two columns on a plate and a flat spring that is bent like a W.
+// The rounds in a rifle's fixed magazine, pressed in from above: two columns on a plate, with a flat W-shaped spring.
 TopLoadedStack {
     id: well
-    required property vector3d base // of the top round
+    required property vector3d base // the position of the top round's base
     function at(...way) { return way.map((v, i) => v + (i % 2 ? base.z : base.x)) }
     position: base; capacity: 5; pitch: 0.031; side: 0.026; coils: 2; room: 0; followerHeight: 0.5
     follower: Detail {

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The bolt of a Garand and its offspring. It runs in the receiver, and the operating rod turns it out of its two lugs and takes
-// it along. Without the rod it stands at the rear, and its front swings up out of the receiver.
+// The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its
+// two lugs and takes it along. Without the rod it stands at the rear, and its front swings up out of the receiver.
 CarrierBolt {
     readonly property alias face: boltFace
     readonly property alias extractor: extractor
@@ -10,13 +10,13 @@ CarrierBolt {
     mass: 0.18
     home: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
     fromAngle: "0,0,0"; toAngle: "0,16,0"
-    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" } // out from under the sight
+    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" } // out from under the rear sight
     Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
     DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 } // the firing pin
-    DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 } // the ejector, pressed in by the round before it
+    DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 } // the ejector, which the round in front of it presses in
     Node { id: boltFace; position: "-0.50,0,0" }
     DetailPlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
 }

@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// The AK-74 and its offspring, but for barrel, cover and furniture, and the steps.
+// The AK-74 and the rifles derived from it. Each model's own scene adds barrel, cover, furniture and steps.
 KalashnikovAction {
     id: ak74; cartridge: "5.45x39"; material: "nitrided"
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
-    property real muzzle: -2.455 // x of its end
+    property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineOf: "polymer"
-    property alias silencedFire: flame.psSilencer // at the silencer's mouth
+    property alias silencedFire: flame.psSilencer // the flash at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
     property alias magazineRibbed: magazine.ribbed

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// An AK-74M ahead of its rear sight: barrel, gas block, front sight, lower handguard, and what holds rod and muzzle device.
-// A scene calls it front.
+// The front of an AK-74M, up to the rear sight: barrel, gas block, front sight, lower handguard, and the catches for
+// cleaning rod and muzzle device. The scene must call it `front`.
 Detail {
     property alias rodSeat: rodSeat
     property alias muzzleCatch: muzzleCatch

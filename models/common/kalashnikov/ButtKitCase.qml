@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The case with the cleaning kit, in its ButtTrap.
+// The case with the cleaning kit, inside a ButtTrap.
 SlidingPart {
     id: box
     required property ButtTrap trap
@@ -9,9 +9,9 @@ SlidingPart {
     position: "-2.3,-0.089,-0.95"; mass: 0.1
     home: Qt.vector3d(trap.x, 0, trap.z); seat: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(trap.x - 0.08, 0, trap.z); byItself: true; time: 0.06 }
-    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.04 } // on its spring: from there one draws it
+    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.04 } // pushed out by its spring; from there a finger draws it
     Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); drag: "0.15,0,0"; letGo: Stretch.Stays }
     soundUnlock: "latchLight"; soundHome: "soundIn2"
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }
-    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
+    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" } // must be touched exactly, because a finger can also move the stock around it
 }

@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// The chamber for the cleaning kit in a butt: a spring behind the case, and the lid that it opens.
+// The chamber for the cleaning kit in a stock: the spring behind the case, and the lid that the case opens.
 Detail {
     id: trap
-    required property real x   // of the case's front end,
+    required property real x   // the x coordinate of the case's front end
     property real z: -0.30
-    required property real lid // and of the lid
+    required property real lid // the x coordinate of the lid
     Driven {
         id: kitSpring
         by: !kitCase.Fitted && !kitCase.PressedIn

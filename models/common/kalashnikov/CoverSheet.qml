@@ -1,18 +1,19 @@
 import QtQuick
 import Armourer
 
-// The pressed sheet that roofs a Kalashnikov's receiver: its flanks go on from the walls, then bend into a flat arch. On the right it is open where cases fly out, and high where the handle runs.
+// The cover of a Kalashnikov's receiver, pressed from sheet metal. Its sides continue the walls, then bend into a
+// flat arch. The right side is open at the ejection port, and ends higher where the handle runs.
 Sheet {
     id: sheet
-    property real ribs: 0.46 // x of the first of five across its back; 0: it is smooth
+    property real ribs: 0.46 // the x coordinate of the first of five ribs across it; 0: no ribs
     property real apart: 0.1
-    property real roof: 0.232 // z
-    property string slotOf: "engraved" // what is seen through the slot in which the handle runs
-    property real arch: 0.055 // how round it bends
+    property real roof: 0.232 // the z coordinate of its top
+    property string slotOf: "engraved" // the material of the surface that is visible through the handle's slot
+    property real arch: 0.055 // the radius of its bends
     property list<real> bends: [-0.086,0.140, -0.086,roof - 0.035, -0.050,roof, 0.050,roof, 0.086,roof - 0.035, 0.086,0.09] // y,z
     from: -0.18; to: 0.664; round: arch; path: bends
-    component Rib: Sheet { // pressed out, with a soft shoulder
-        required property real half // of its breadth
+    component Rib: Sheet { // a raised rib with a soft edge
+        required property real half // half its width
         property real out: 0
         visible: sheet.ribs; from: sheet.ribs + 0.015 - half; to: sheet.ribs + 0.015 + half; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
         readonly property real y: 0.0865 + out
@@ -22,10 +23,10 @@ Sheet {
     Rib { half: 0.020; out: 0.001 }
     Rib { half: 0.015; out: 0.003 }
     Rib { half: 0.009; out: 0.004 }
-    Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) } // behind the slot it comes down to the wall
+    Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) } // behind the slot the cover reaches down to the wall
     Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
-    Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // and the shade above the carrier
-    SlideBody { // its rear, drawn in and down: of the same section, or it looks like a cap put on
+    Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
+    SlideBody { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
         function half() {
             const all = []
             for (let i = sheet.bends.length - 2; sheet.bends[i] > 0; i -= 2) all.push(sheet.bends[i] + 0.008, sheet.bends[i + 1] + (all.length ? 0.008 : 0))

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The spring of a Kalashnikov's hammer: wound round its axis on either side, it presses the hammer from behind with the loop
-// between, and lies on the trigger's tail with its two long ends, so that it takes that home as well.
+// The spring of a Kalashnikov's hammer. It is wound around the hammer's axis on both sides. The loop between presses
+// the hammer from behind; the two long ends lie on the trigger's tail, and return the trigger, too.
 Detail {
     Node {
         angles: "0,0,90"

@@ -1,54 +1,55 @@
 import QtQuick
 import Armourer
 
-// What is behind the breech of a Kalashnikov, and of all that was made from it: receiver, carrier, return spring, trigger group. The bore lies at z 0.02, the breech at x -0.1, the receiver's rear at 1.08.
+// The rear half of a Kalashnikov and of all rifles derived from it, from the breech on: receiver, carrier, return
+// spring and trigger group. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.08.
 ModelScene {
     id: action
-    required property SlidingPart cover   // which holds the return spring
+    required property SlidingPart cover   // the cover that holds the return spring
     required property MagazineFeed feed
-    property bool triggerBars: false      // held, it keeps the selector on safe, too
-    property alias fixed: receiver.data   // what else is fast on the receiver
+    property bool triggerBars: false      // a held trigger also keeps the selector on safe
+    property alias fixed: receiver.data   // other pieces that are fixed to the receiver
     property alias strikes: striking.strikes
     property alias fits: carrier.fits
-    property alias moving: carrier.data   // or on the carrier
+    property alias moving: carrier.data   // other pieces on the carrier
     property alias rate: carrier.rate
     property alias driven: carrier.driven
     property alias balanced: carrier.balanced
-    property alias carrierOpen: carrier.open      // nothing keeps it in
+    property alias carrierOpen: carrier.open      // the carrier can come off while this holds
     property alias springLeaves: spring.leavesWhen
     property alias springFits: spring.fitsWhen
-    property alias sears: striking.sears   // besides its usual ones
-    property bool bursts: false           // its selector has a fourth notch
+    property alias sears: striking.sears   // sears in addition to the usual ones
+    property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool sideRail: true
-    property bool delays: true            // by its rate reducer
-    property bool hasReducer: delays      // it may be too quick to tell
-    property bool milled: false           // from a block, in place of sheet: without rivets
+    property bool delays: true            // the rate reducer delays the hammer
+    property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed
+    property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
     property alias onSelector: selector.data
-    property alias carrier: carrier       // for what is built on it
+    property alias carrier: carrier       // so that the model's own parts can refer to it
     property alias port: port
     property alias magCatch: magCatch
-    property string carrierOf: "parkerised" // old ones were left white
-    property real pistonTo: -1.25         // x of its front end
-    property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
+    property string carrierOf: "parkerised" // the carrier's material; old ones have a bright surface
+    property real pistonTo: -1.25         // the x coordinate of the piston's front end
+    property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
     property alias triggerDrawn: trigger.drawn
     property alias triggerKick: trigger.kick
-    property string gripOf: "polymer"     // "" has a grip of its own
-    property bool guarded: !bullpup       // false: and a trigger guard of its own, too
+    property string gripOf: "polymer"     // the grip's material; "": the scene draws the grip
+    property bool guarded: !bullpup       // draw the trigger guard; false: the scene draws it
     property alias selectorApart: selector.apart
 
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where handle, selector and ejection port are
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // below it is closed as far as the magazine,
-        Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 } // here it guides the magazine
-        Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
-        Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // the floor in front of the magazine
+        Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 } // the dimple that guides the magazine
+        Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
+        Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // rivets of the rear block
         Pin { visible: !action.milled; x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
         Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the hammer's axis
-        Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's
+        Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's axis
         Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
@@ -66,10 +67,10 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.14; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-            Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] }                             // and behind it
-            Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
+            Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] }                             // the floor behind the magazine
+            Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // the rear block; the spring's end sits behind its ledge
         }
-        Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
+        Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly out along its z axis
     }
 
     Carrier {
@@ -77,25 +78,25 @@ ModelScene {
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
-        RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
-        RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" } // past the spring's end its rear turns up
-        open: spring.Loose; jumpsOff: true // a shot without the spring
-        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
+        RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
+        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" } // behind the spring's end the carrier's rear can turn up
+        open: spring.Loose; jumpsOff: true // when a shot is fired without the spring
+        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // its narrower upper part
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
-        Node { // what sticks out is no part of its body, or it would lie askew
+        Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: action.carrierOf }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt and pushes the hammer
         }
         Lathe { axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038, action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038, action.pistonTo + 0.05,0.038, action.pistonTo + 0.05,0.030, action.pistonTo + 0.03,0.030, action.pistonTo + 0.03,0.038, action.pistonTo,0.038, action.pistonTo,0] }
-        Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
+        Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole for the spring
     }
 
     ReturnSpring { id: spring; cover: action.cover; pusher: springSeat }
 
-    Toggle { // it closes the slot in which the handle runs: a carrier that is back pushes it off safe, and keeps it from single
+    Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
         locked: trigger.touchedDown && (action.triggerBars || !selector.Safe)
         position: "0.775,-0.1,-0.03"
@@ -105,7 +106,7 @@ ModelScene {
         Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
         Notch { name: "Single"; at: 20; when: (!carrier.Back && !carrier.Leaving) || selector.Single }
         SafetyLever {}
-        TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // turned over, it is moved through the wall
+        TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
     }
 
     Trigger {
@@ -117,7 +118,7 @@ ModelScene {
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 
-    DrivenPlate { // the rate reducer: pressed aside by the hammer going back, it snaps over; falling, that must press it back
+    DrivenPlate { // the rate reducer: the hammer presses it aside on its way back, and it snaps over; the falling hammer must press it back
         id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer; swings: [180,165]
         width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
         DrivenPlate {

@@ -1,24 +1,25 @@
 import QtQuick
 import Armourer
 
-// The bolt of a Kalashnikov. It turns in the carrier's cam track; in a loose carrier it is turned once more, and drawn out.
+// The bolt of a Kalashnikov. It turns in the carrier's cam track. To take it out of the loose carrier, it is turned
+// further and drawn out.
 CarrierBolt {
     id: bolt
-    property real rear: 0.38 // x of its end,
-    property real meets: 0.36 // of where the hammer meets the firing pin,
-    property real tail: 0.41 // and of the end of that
+    property real rear: 0.38 // the x coordinate of its rear end
+    property real meets: 0.36 // the x coordinate where the hammer meets the firing pin
+    property real tail: 0.41 // the x coordinate of the firing pin's rear end
     property alias boltFace: boltFace
     property alias extractor: extractor
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
     position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
     home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
-    Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
+    Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // the distance that the carrier moves meanwhile
     Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
     Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02, bolt.rear,0] }
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
-    Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+    Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // the lug that runs in the carrier's cam track
     Node { id: boltFace; position: "-0.10,0,0.02" }
     DetailPlate {
         id: extractor; at: "-0.03,-0.04,0.02"; toAngle: "0,0,12"

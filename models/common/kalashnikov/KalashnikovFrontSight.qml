@@ -1,11 +1,12 @@
 import QtQuick
 import Armourer
 
-// The front sight of a Kalashnikov: on its sleeve a waisted foot, in which a drum carries the post between two ears.
+// The front sight of a Kalashnikov: a narrow-waisted foot on a sleeve, with a drum that holds the post between two
+// ears.
 Node {
     id: sight; material: "nitrided"
-    property real x: -1.95 // of the post
-    property real foot: 0.05 // z where it grows out of its sleeve
+    property real x: -1.95 // the x coordinate of the post
+    property real foot: 0.05 // the z coordinate where the foot begins at its sleeve
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
     component Ear: Node {
         required property int side
@@ -19,6 +20,6 @@ Node {
     Ear { side: 1 }
     Ear { side: -1 }
     Pin { x: sight.x; z: 0.192; bevel: 0.003; radius: 0.024; length: 0.106 }
-    Block { material: "engraved"; width: 0.107; bevel: 0; corners: at([-0.002,0.194, 0.002,0.214]) } // the drum's mark
+    Block { material: "engraved"; width: 0.107; bevel: 0; corners: at([-0.002,0.194, 0.002,0.214]) } // the mark on the drum
     Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: at([-0.007,0.20, -0.007,0.264, 0.007,0.264, 0.007,0.20]) }
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The gas tube of a Kalashnikov, with what its scene adds to it: the upper handguard. It swings up at the rear.
+// The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard.
 SlidingPart {
     locked: !gasTube.On && !gasTube.Off && !carrier.Off
     position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15

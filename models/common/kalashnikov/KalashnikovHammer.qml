@@ -1,11 +1,12 @@
 import QtQuick
 import Armourer
 
-// A Kalashnikov's hammer with its spring, and the two sears besides the trigger's own. It lies in the receiver.
+// A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the
+// receiver.
 Detail {
     property alias strikes: hammer.strikes
     property alias slowed: hammer.slowed
-    property alias sears: hammer.data // besides its usual ones
+    property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}
     DetailPlate {
         id: autoSear; layer: 0; at: "0.545,0.064,-0.06"; swings: [20,5]
@@ -18,11 +19,11 @@ Detail {
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"; swings: [0,97.2]
-        cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // the carrier's underside; with the bolt home it rests on the firing pin
-        Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock"; takesOver: true } // it has two steps:
-        Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock"; takesOver: true }                // this one lets go
+        cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // follows the carrier's underside; when the bolt is home, the hammer rests on the firing pin
+        Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock"; takesOver: true } // the automatic sear has two steps; this is the first
+        Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock"; takesOver: true }                // the second step, which releases the hammer
         Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
+        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // its head is upright, or the cocked hammer would stand in the bolt's way
     }
 }

@@ -1,7 +1,7 @@
 import Armourer
 
-// Of rifles with a long gas piston on the carrier, and a cover that the return spring holds. Their scenes call the parts
-// as these do, and may add to a step by one of the same name.
+// The steps for rifles with a long gas piston on the carrier, and a cover that the return spring holds. The scene
+// must have parts with the names used here. It can extend a step by giving one of the same name.
 Node {
     TakeApart {
         still: feed.Empty && bullet.Unfired

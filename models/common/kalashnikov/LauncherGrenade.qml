@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A grenade of 40 mm for the launcher under a Kalashnikov, with its flashes.
+// A 40 mm grenade for the launcher under a Kalashnikov, with its flashes.
 Grenade {
     id: grenade; material: "aluminium"
-    required property real x // of its rear end in the barrel
+    required property real x // the x coordinate of its rear end in the barrel
     required property real z
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
     locked: grenade.Loaded || grenade.flying

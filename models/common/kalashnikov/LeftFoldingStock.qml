@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The stock of a Kalashnikov that folds to the left, where the table is: one has to turn the weapon over.
+// The stock of a Kalashnikov that folds to the left. The weapon lies on this side, so it must be turned over first.
 FoldingPart {
     material: "nitrided"
     onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped

@@ -1,15 +1,15 @@
 import QtQuick
 import Armourer
 
-// Of the VSS and all that share its cartridge: for 10, 20 or 30 rounds.
+// The magazine of the VSS and all weapons with the same cartridge, for 10, 20 or 30 rounds.
 KalashnikovMagazine {
     id: box; material: holds > 20 ? "nitrided" : "polymer"
     property int holds: 10
     position: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-    readonly property real bow: holds > 20 ? 0.8 : 0.5 // degrees a round
-    readonly property real end: ({10: 0.325, 20: 0.625, 30: 0.88})[holds] // how far down its spine reaches
-    function along(x, from, to) { // the magazine's curve through x at its mouth: an arc round the same middle as its rounds'
+    readonly property real bow: holds > 20 ? 0.8 : 0.5 // bend in degrees from one round to the next
+    readonly property real end: ({10: 0.325, 20: 0.625, 30: 0.88})[holds] // how far its rear edge reaches down
+    function along(x, from, to) { // the curve through x at the magazine's mouth: an arc around the same centre as that of the rounds
         const radius = 0.028 / (bow * Math.PI / 180), points = []
         for (let i = 0; i <= 6; ++i) {
             const angle = (from + (to - from) * i / 6) / radius

@@ -1,10 +1,11 @@
 import QtQuick
 import Armourer
 
-// What holds a cleaning rod under the barrel: a stop that gives way to its tail, and a catch at its head.
+// The parts that hold a cleaning rod under the barrel: a spring-loaded stop for its rear end, and a catch at its
+// head.
 Detail {
     id: seat
-    property real head: -2.06 // x of the catch
+    property real head: -2.06 // the x coordinate of the catch
     property alias latch: rodCatch
     DrivenRod { by: !cleaningRod.Off && !cleaningRod.out; led: [0.3,0, 1,1]; at: "-0.47,0,-0.072"; goes: "-0.02,0,0"; from: -0.5; to: -0.47; radius: 0.018 }
     Detail {

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// By which a Kalashnikov's stock hangs on its hinge.
+// The part of a Kalashnikov's stock that hangs on the hinge.
 Block {
     property real side: 1 // -1: on the right
     material: "nitrided"; width: 0.045; middle: 0.10 * side; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025]

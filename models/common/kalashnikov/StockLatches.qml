@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// What holds the stock of an AK-74 and its offspring: a button at the receiver's rear keeps it unfolded, a hook at the front
-// catches it as it folds.
+// The catches for the stock of an AK-74 and the rifles derived from it: a button at the rear of the receiver holds it
+// unfolded, a hook at the front holds it folded.
 Detail {
     HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.touchedDown || stock.Folded }
-    DrivenPlate { // it gives way to the stock's edge, and snaps behind that
+    DrivenPlate { // the hook gives way to the stock's edge, and snaps in behind it
         by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
         material: "nitrided"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; corners: [-0.19,-0.12, -0.165,-0.08]
     }

@@ -1,12 +1,13 @@
 import QtQuick
 import Armourer
 
-// The silent rifle VSS and its offspring, but for what is ahead of the receiver and behind it, and the steps. The bore lies at
-// z 0.02, the breech at x -0.1, the receiver's rear at 1.0. Two springs lie one above the other: the upper one closes the
-// bolt, the lower one drives a hammer that runs straight at the firing pin.
+// The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the
+// receiver and behind it, and the steps. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at
+// x 1.0. Of its two springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the
+// firing pin.
 ModelScene {
     id: vss; cartridge: "9x39"; material: "nitrided"
-    property alias fixed: receiver.data // what else is fast on the receiver
+    property alias fixed: receiver.data // other pieces that are fixed to the receiver
     property int capacity: 10
     property real muzzle: -1.1
     property real silencedMuzzle: -2.14
@@ -14,26 +15,27 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where handle, safety and ejection port are
         Node {
             id: walls
-            // milled walls: their lower edges are rounded, their upper ones set back; the right one is lower where the handle runs
+            // The milled walls: their lower edges are rounded, the upper ones set back. The right wall is lower where
+            // the handle runs.
             Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; bothSides: true; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
             Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 } // milled out to save weight
-            Block { width: 0.140; bevel: 0.002; corners: [-0.25,-0.106, -0.005,-0.090] } // closed below, as far as the magazine
+            Block { width: 0.140; bevel: 0.002; corners: [-0.25,-0.106, -0.005,-0.090] } // the floor in front of the magazine
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
-        Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // trigger guard, a strap as far as the grip
+        Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // the trigger guard, a strap that ends at the grip
         Node {
             id: breech
             Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
             Block { width: 0.13; corners: [0.38,-0.10, 0.96,-0.085] }                                                // floor
-            Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // rear block, where both springs rest
+            Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // the rear block, against which both springs rest
         }
-        Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
+        Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly out along its z axis
 
         Detail { // magazine catch
             id: magCatch
@@ -47,15 +49,15 @@ ModelScene {
             blocked: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] } // carries the selector
-        Slider { // across the guard, behind the trigger: to the left single shots, to the right automatic fire
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] } // the block that carries the selector
+        Slider { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
             id: selector
-            locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
+            locked: selector.Off && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
-        Driven { // the trigger draws it down, and so does the hammer that passes over it
+        Driven { // the trigger draws the sear down, and so does the hammer when it passes over it
             by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
             position: "0.70,0,-0.055"; swings: [20,14]
             DrivenPlate {
@@ -63,20 +65,20 @@ ModelScene {
                 width: 0.05; bevel: 0.004; round: 0; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075]
             }
         }
-        DrivenPlate { // for single shots, a pulled trigger raises it into the hammer's way
+        DrivenPlate { // the disconnector: on single shots a pulled trigger raises it into the hammer's way
             id: disconnector; by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off; at: "0.60,0.04,-0.06"; swings: [12,0]
             width: 0.014; round: 0; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085]
         }
-        DrivenPlate { // holds it until the bolt has closed
+        DrivenPlate { // the automatic sear, which holds the hammer until the bolt has closed
             id: autoSear; by: carrier.back; led: [0.02,1, 0.15,0]; at: "0.86,-0.04,-0.06"; swings: [0,12]
             width: 0.014; round: 0; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085]
         }
-        Hammer { // the straight one's mechanism: nothing holds it unless it can strike
+        Hammer { // the mechanism of the straight hammer. No sear holds it while it could not strike
             id: hammer
             layer: 0; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
-            cam: [0.19,0, 1,0.46] // the bolt pushes it
+            cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && spring.On && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && spring.On && striker.On && fireSpring.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
@@ -88,17 +90,17 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
-        home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
-        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
-        Block { material: "engraved"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
-        Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // and above the carrier
+        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // cases fly out in front of this strip, and the handle runs below it
+        Block { material: "engraved"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the shadow behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // the shadow above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
-        Block { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; corners: [0.45,0.165, 0.90,0.172] } // a rolled groove along both sides
+        Block { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; corners: [0.45,0.165, 0.90,0.172] } // a rolled groove on both sides
     }
 
     Carrier {
@@ -106,20 +108,20 @@ ModelScene {
         locked: cover.touchedDown || carrier.thrownBack
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) // the hammer drives it, too
-        RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
-        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
+        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) // the hammer's spring also pushes the carrier
+        RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
+        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // when both springs and the hammer are out, the carrier's rear can turn up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
         Lathe { axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
-        Node { // what sticks out is no part of its body, or it would lie askew
+        Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: "parkerised"; position: "-0.025,0.005,-0.003" }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
-        Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole in which the spring sits
+        Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole for the spring
     }
 
     KalashnikovBolt {
@@ -133,26 +135,26 @@ ModelScene {
         pressed: hammer.pushed
         position: "1.15,-0.08,0.72"; mass: 0.06
         home: "0.345,0,0.02"; toAngle: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
-        givesWay: 0.6; pushedHome: spring.On // its end reaches down behind the hammer
+        givesWay: 0.6; pushedHome: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
-        Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
+        Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
         TouchBox { position: "0.42,0,0.02"; size: "0.19,0.24,0.13" }
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
 
-    KalashnikovSpring { // drives the hammer
+    KalashnikovSpring { // the spring that drives the hammer
         id: fireSpring
-        covers: true // or a finger would draw the butt off behind it, while the striker is cocked
+        covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
         home: "0.35,0,0.02"
-        Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked one squeezes it tight
+        leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -163,7 +165,7 @@ ModelScene {
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }
 
-    KalashnikovSpring { // closes the bolt
+    KalashnikovSpring { // the spring that closes the bolt
         id: spring
         cover: cover
         position: "2.35,-0.107,0.70"; allAngles: "0,90,0"; mass: 0.04
@@ -179,31 +181,31 @@ ModelScene {
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         DetailRod { id: guideRod; at: "0.05,0,0.145"; goes: "0.58,0,0"; material: "steel"; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
-        Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // looks out through the cover
+        Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // the end that is visible through the cover
     }
 
-    SlidingPart { // turned out of its catch, it slides back out of the empty receiver
+    SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
         position: "1.95,-0.1,1.3"; mass: 0.08
         home: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
-        pushedHome: !carrier.Off // whose rod runs into it
+        pushedHome: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }
     }
 
-    Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
+    Toggle { // drawn on fire; turned up, its end closes the slot in which the handle runs
         id: safety
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
-        Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there
+        Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle blocks it
         soundToggle: "latchHeavy"
         SheetSafety { position: "0.72,0,-0.02"; down: 18 }
-        TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
+        TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // when the weapon is turned over, a finger moves it through the wall
     }
 
     Cases { id: cases; port: port; maxRandomForce: 0.7 }
