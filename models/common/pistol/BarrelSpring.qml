@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// A recoil spring that sits round the barrel. The slide presses it, from its springSeat.
+// A recoil spring around the barrel. The slide compresses it with its `springSeat`.
 SlidingPart {
     id: recoil
-    required property real front   // x of its end when nothing presses it
-    required property real pressed // and in the closed slide, so much further back
+    required property real front   // the x coordinate of its front end when relaxed
+    required property real pressed // that of the same end when fully compressed
     property real radius: 0.076
     property real wire: 0.011
     property int turns: 17

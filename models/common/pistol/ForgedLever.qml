@@ -1,20 +1,20 @@
 import QtQuick
 import Armourer
 
-// A lever on a pistol's side: a flat arm of even thickness, at whose end a grooved pad stands up for the thumb.
+// A lever on a pistol's side: a flat arm of even thickness, with a raised, grooved pad for the thumb at one end.
 Extrusion {
     id: lever
-    required property real wall  // y of the side it lies on; below 0 it is the right one
-    required property var stands // how far it stands off that, evenly spread from the same end to the other
-    required property var top    // its edges: x,z, x,z ... from the same end
+    required property real wall  // the y coordinate of the surface on which it lies; below 0: on the right side
+    required property var stands // its height above that surface at evenly spaced places, from one end to the other
+    required property var top    // its upper edge, from the same end: x,z, x,z ...
     required property var bottom
-    property var groove: []      // the first one: x,z, x,z
+    property var groove: []      // the first groove of the pad: x,z, x,z
     property int grooves: 5
     property real apart: 0.0155
     readonly property real flat: Math.min(...stands)
     readonly property real high: Math.max(...stands)
     readonly property bool padFirst: stands[0] > stands[stands.length - 1]
-    readonly property real padRoot: { // x where it begins to rise
+    readonly property real padRoot: { // the x coordinate where the pad begins to rise
         const limit = flat + 0.4 * (high - flat), last = stands.length - 1
         let i = padFirst ? 0 : last
         while (stands[i] > limit) i += padFirst ? 1 : -1
@@ -22,9 +22,9 @@ Extrusion {
         return top[0] + (top[top.length - 2] - top[0]) * (i + share * (next - i)) / last
     }
     readonly property real tip: padFirst ? top[0] : top[top.length - 2]
-    readonly property real crest: padRoot + 0.2 * (tip - padRoot) // where it has risen
+    readonly property real crest: padRoot + 0.2 * (tip - padRoot) // the x coordinate where the pad has its full height
     function points(line) { return line.filter((v, i) => i % 2 == 0).map((x, i) => [x, line[2 * i + 1]]) }
-    function straight(line, up) { // without a waist, which would make it a dumb-bell
+    function straight(line, up) { // fills hollows in the edge, or the lever would be narrower in the middle than at its ends
         const all = points(line)
         return [].concat(...all.map(([x, z], i) => {
             let hollow = 0
@@ -42,7 +42,7 @@ Extrusion {
             return isOn(x) ? [...root, x, z] : root
         }))
     }
-    function edge(line, x) { // its z there
+    function edge(line, x) { // the edge's z coordinate at x
         const all = points(line).sort((a, b) => a[0] - b[0]), i = Math.max(1, all.findIndex(p => p[0] >= x))
         const [ax, az] = all[i - 1], [bx, bz] = all[i]
         return az + (bz - az) * Math.min(1, Math.max(0, (x - ax) / (bx - ax)))
@@ -59,7 +59,7 @@ Extrusion {
         widths: lever.padFirst ? [0.85 * face, face, face, face, 0.9 * face, 2 * lever.flat] : [2 * lever.flat, 0.9 * face, face, face, face, 0.85 * face]
         top: lever.ofPad(lever.upper); bottom: lever.ofPad(lever.lower)
     }
-    component Rib: Extrusion { // what two grooves leave between them
+    component Rib: Extrusion { // the rib between two grooves
         required property int number
         readonly property var g: lever.groove.length ? lever.groove : [0,0, 0,1]
         readonly property real from: (number - 1) * lever.apart + 0.0035

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// One of the two panels on a grip, held by its gripScrew: the left one; the right one with side: -1.
+// One of the two panels on a grip, held by the scene's `gripScrew`: the left one, or the right one with `side: -1`.
 SlidingPart {
     property real side: 1
     covers: true; mass: 0.05; soundOut: "stockWoodOff"; soundIn: "stockWood"; soundFallDown: "fallWood"

@@ -1,24 +1,24 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, seen as one body round the magazine, with round ribs across them, from edge to edge.
+// The two panels of a grip, drawn as one body around the magazine, with round ribs across the whole width.
 Node {
     id: panels
-    required property var wide    // as a Loft's widths, between the grooves; and what else one takes:
+    required property var wide    // the widths of the body between the grooves, as for a Loft. The next properties are also those of a Loft
     property var oval: [0.7]
     property real round: 0.2
     property real bevel: 0.012
     required property var top
     required property var bottom
     property var hole: []
-    required property real first  // z of the uppermost groove
+    required property real first  // the z coordinate of the uppermost groove
     required property int grooves
-    required property real apart  // from one down to the next
+    required property real apart  // distance from one groove to the next below
     property real deep: 0.2 * apart
     readonly property real tall: top[1] - top[top.length - 1]
-    readonly property int pieces: Math.round(tall / apart) // each as long as a groove and a rib; the uppermost begins with a groove
+    readonly property int pieces: Math.round(tall / apart) // number of pieces, each as long as a groove and a rib
     readonly property int smooth: Math.round((top[1] - first) / apart)
-    function between(place) { // of the widths that are told
+    function between(place) { // the width at this share of the height, interpolated from `wide`
         const at = Math.min(place * (wide.length - 1), wide.length - 1.001), i = Math.floor(at)
         return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
     }

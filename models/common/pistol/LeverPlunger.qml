@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A plunger on its spring beside a lever's axle: it clicks into that at either end of the lever's way.
+// A spring-loaded plunger beside a lever's axle. It clicks into the axle at both ends of the lever's travel.
 Detail {
     id: plunger
     required property vector3d at  // its tip
     property alias lever: pin.by   // `lever: safety.at`
-    property real tail: at.x - 0.09 // x where its spring ends
+    property real tail: at.x - 0.09 // the x coordinate where its spring ends
     readonly property real back: tail < at.x ? -1 : 1
     Driven {
         id: pin

@@ -1,19 +1,19 @@
 import QtQuick
 import Armourer
 
-// The rear of the Makarov's slide: breech, firing pin, extractor and the safety.
-Driven { // by nothing: it stays where the slide has it
+// The rear part of the Makarov's slide: breech, firing pin, extractor and safety.
+Driven { // stays in its place in the slide: only the pieces inside it move
     id: breech
     by: slide.In; position: "0,0,-0.2"
     property bool startsSafe: false
-    readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085])) // for the slide, where fingers draw it back
-    readonly property Node face: boltFace // of the closed breech
-    readonly property Detail claw: extractor.claw // for the feed
+    readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085])) // grooves for the slide, where fingers draw it back
+    readonly property Node face: boltFace // the breech face, for the feed
+    readonly property Detail claw: extractor.claw // the extractor's claw, for the feed
 
     Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.066] }
-    Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // bared when it is ready to fire
+    Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // a red dot that is visible when the safety is on fire
     Node { id: boltFace }
-    Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
+    Toggle { // turned up, it lets the hammer down without a shot, and locks hammer, trigger and slide
         id: safety
         starts: breech.startsSafe ? 1 : 0
         locked: !slide.Closed || slide.thrownBack
@@ -21,15 +21,15 @@ Driven { // by nothing: it stays where the slide has it
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
         Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.116 }
-        readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as it lies when a round starts
-        ForgedLever { // round over its axle
+        readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // its angle when a round begins
+        ForgedLever { // round above its axle
             position: "0.540,0.107,0"; angles: safety.drawn
             wall: 0.107; stands: [0.031, 0.032, 0.020, 0.016, 0.018, 0.020, 0.020]; groove: [-0.234,-0.019, -0.234,0.031]; grooves: 5; apart: 0.0125
             top: [-0.246,0.030, -0.238,0.037, -0.168,0.036, -0.145,0.025, -0.060,0.025, -0.034,0.036, -0.008,0.044, 0.012,0.043, 0.032,0.032, 0.044,0.010]; bottom: [-0.246,-0.018, -0.238,-0.025, -0.168,-0.024, -0.145,-0.021, -0.060,-0.025, -0.034,-0.036, -0.008,-0.044, 0.012,-0.043, 0.032,-0.032, 0.044,-0.010]
         }
         Node { position: "0.540,0,0"; angles: safety.drawn; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
     }
-    FiringPin { // with three flats, and no spring
+    FiringPin { // with three flat sides and no spring
         id: firingPin; when: !slide.Off; at: "0.615,0,0"; goes: "-0.015,0,0"
         flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
     }

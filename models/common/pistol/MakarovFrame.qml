@@ -1,33 +1,33 @@
 import QtQuick
 import Armourer
 
-// The Makarov's frame with its barrel and lockwork, at 100 mm to a unit: the bore lies at z 0, the closed slide's breech
-// face at x 0. The grip leans back by 0.2 for each unit down. The scene calls the lever in its slide safety.
-Driven { // by nothing: it stays where the weapon has it
+// The Makarov's frame with barrel and lockwork, at 100 mm to a unit. The bore is at z 0, the closed slide's breech
+// face at x 0. The grip leans back by 0.2 for each unit down. The scene must call the lever in the slide `safety`.
+Driven { // stays in its place in the weapon: only the pieces inside it move
     id: lock
     by: slide.In; position: "0,0,-0.2"
     required property Carrier slide
     required property Magazine magazine
     required property MagazineFeed feed
-    readonly property Node port: outlet       // cases fly along its z axis
+    readonly property Node port: outlet       // cases fly out along its z axis
 
-    Moulded { // milled from one forging, down to the front strap; its lower edges are rounded off in front of the trigger
+    Moulded { // milled from one forging, including the front of the grip. Its lower edges are rounded in front of the trigger
         round: 0.04
         outline: [
             -0.560,-0.160, 0.590,-0.160, 0.636,-0.161, 0.664,-0.169, 0.677,-0.186, 0.672,-0.212, 0.648,-0.235, 0.612,-0.262, 0.56,-0.33, 0.28,-0.36, 0.250,-0.42, 0.282,-0.660, 0.335,-0.920, 0.375,-1.085,
             0.268,-1.085, 0.227,-0.920, 0.172,-0.660, 0.124,-0.420, 0.110,-0.340, 0.098,-0.290, 0.076,-0.260, 0.040,-0.246, -0.010,-0.2415, -0.220,-0.2415, -0.340,-0.236, -0.430,-0.219, -0.500,-0.194, -0.552,-0.174, -0.560,-0.166]
         fields: [
             { y: [0.104, 0.104, 0.100, 0.096, 0.095, 0.095, 0.095], edge: 0.010 },
-            { y: 0.104, edge: 0.014, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // round below the barrel
-            { only: "left", out: -0.006, soft: 0.012, round: 0.016, outline: [0.108,-0.217, 0.108,-0.120, 0.410,-0.120, 0.410,-0.206, 0.250,-0.206, 0.232,-0.217] } ] // in which the slide stop lies
+            { y: 0.104, edge: 0.014, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // rounded below the barrel
+            { only: "left", out: -0.006, soft: 0.012, round: 0.016, outline: [0.108,-0.217, 0.108,-0.120, 0.410,-0.120, 0.410,-0.206, 0.250,-0.206, 0.232,-0.217] } ] // the recess for the slide stop
     }
     Extrusion { width: 0.022; middle: 0.134; bevel: 0.008; round: 0.02; outline: [0.612,-0.932, 0.612,-1.050, 0.680,-1.050, 0.674,-0.932]; hole: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] } // lanyard loop, on the left
-    Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
+    Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the block that holds the barrel
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
     Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
     Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }
 
-    Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
+    Toggle { // limits the slide's travel. Drawn down and aside, it lets the slide come off
         id: guard
         locked: slide.thrownBack; apart: 1
         position: "0.13,0,-0.44"
@@ -35,16 +35,16 @@ Driven { // by nothing: it stays where the weapon has it
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
         Notch { name: "Open"; at: 45 }
         GuardBow { width: 0.104; thick: 0.037; roots: [0.190, 0.043]; bevel: 0.016; line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470, 0.154,-0.434] }
-        DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] } // holds it in either place
+        DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] } // holds the guard in both positions
     }
     Trigger {
         id: trigger
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-        restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+        restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer keeps the trigger half-way back
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }
-    Driven { // an open slide presses it down, off the sear, until the trigger has been let go
+    Driven { // an open slide presses it down, off the sear, until the trigger is let go
         id: disconnector
         by: !trigger.connected
         position: "0.02,0,-0.22"; swings: [40,42]
@@ -78,13 +78,13 @@ Driven { // by nothing: it stays where the weapon has it
         lowered: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
-        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws it off the firing pin again
+        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws the hammer back off the firing pin
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.005; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
         Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
     }
-    LeafSpring { id: mainspring; by: hammer.pushed; bends: 4; wide: 0.06; thick: 0.012; path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] } // a leaf, which works hammer, trigger bar and magazine catch
-    LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055; path: [0.622,-0.94, 0.55,-0.7, 0.495,-0.45, 0.455,-0.26] } // its narrow limb
+    LeafSpring { id: mainspring; by: hammer.pushed; bends: 4; wide: 0.06; thick: 0.012; path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] } // a leaf spring that drives hammer, trigger bar and magazine catch
+    LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055; path: [0.622,-0.94, 0.55,-0.7, 0.495,-0.45, 0.455,-0.26] } // its narrow arm
 }

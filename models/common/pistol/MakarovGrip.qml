@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The Makarov's grip: bakelite of one piece, round the back of the frame, checkered on both sides.
+// The Makarov's grip: one piece of bakelite around the back of the frame, checkered on both sides.
 Node {
     Loft {
         material: "russet"; widths: [0.245, 0.276, 0.298, 0.300, 0.292, 0.276]; oval: [0.46, 0.54, 0.54]; round: 0.2
@@ -10,7 +10,7 @@ Node {
         hole: [0.0,-0.45, 0.105,-0.45, 0.108,-0.400, 0.121,-0.350, 0.134,-0.325, 0.150,-0.303, 0.169,-0.285, 0.190,-0.272, 0.212,-0.264, 0.240,-0.259, 0.288,-0.256, 0.80,-0.240, 0.80,-0.15, 0.0,-0.15] // its upper edge follows the frame
     }
     readonly property list<real> field: [0.350,-0.338, 0.530,-0.330, 0.543,-0.480, 0.580,-0.690, 0.606,-0.880, 0.622,-1.030, 0.325,-1.030, 0.240,-0.690, 0.195,-0.480, 0.172,-0.345]
-    Pressed { material: "russet"; y: 0.145; bothSides: true; round: 0.05; width: 0.012; out: -0.005; soft: 0.004; line: field.concat(field.slice(0, 2)) } // a groove borders it
+    Pressed { material: "russet"; y: 0.145; bothSides: true; round: 0.05; width: 0.012; out: -0.005; soft: 0.004; line: field.concat(field.slice(0, 2)) } // a groove around the checkered field
     Pressed {
         material: "russet"; checkered: true; y: 0.145; bothSides: true; round: 0.05; out: 0.0015
         outline: field

@@ -1,20 +1,21 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, seen as one body round the magazine, moulded with flat ribs across, which end within a smooth border.
+// The two panels of a grip, drawn as one body around the magazine, with moulded flat ribs across that end inside a
+// smooth border.
 Moulded {
     id: panels
-    required property list<real> back   // their edges: x,z, x,z ... from the top down
+    required property list<real> back   // their rear edge from the top down: x,z, x,z ...
     required property list<real> front
-    required property list<real> halves // half their breadth, evenly spread from the top down
-    property real soft: 0.05            // how broad their rounded edges are
+    required property list<real> halves // half their width at evenly spaced places, from the top down
+    property real soft: 0.05            // the width of their rounded edges
     property real border: 0.034
-    required property real first        // z of the uppermost groove
+    required property real first        // the z coordinate of the uppermost groove
     required property int grooves
-    required property real apart        // from one down to the next
-    property real rises: 0              // so far toward the back
+    required property real apart        // distance from one groove to the next below
+    property real rises: 0              // how much each groove rises toward the back
     property real wide: 0.35 * apart
-    function across(line, z) { // x of an edge at a height
+    function across(line, z) { // the x coordinate of an edge at this height
         for (let i = 0; i + 3 < line.length; i += 2)
             if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
     }

@@ -1,4 +1,5 @@
 import Armourer
 
-// Drawn at twice the scale of a rifle, they would fly off the screen: so they come to rest where they can be seen.
+// The cases that a pistol throws out. Pistols are drawn at twice the scale of rifles, so their cases are thrown with
+// less force, and stay on the screen.
 Cases { flyOutForce: 2.4; maxRandomForce: 0.6 }

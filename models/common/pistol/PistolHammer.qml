@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A pistol's hammer, which trigger, slide and thumb draw. Its strut hangs on a pin in it, and so drives it forward. Its scene
-// has a trigger, and a strutSpring behind the magazine.
+// A pistol's hammer, which can be cocked by the trigger, the slide or a finger. A strut on a pin in the hammer drives
+// it forward. The scene must have a `trigger`, and a `strutSpring` behind the magazine.
 Hammer {
     id: hammer
     required property vector3d axle
-    required property real face // x of what strikes the firing pin
+    required property real face // the x coordinate of the face that strikes the firing pin
     readonly property vector3d pin: axle.plus(Qt.vector3d(0.0295, 0, 0.0052))
     readonly property vector3d foot: strutSpring.at
     position: axle; swings: [40,100]; doubleAction: trigger

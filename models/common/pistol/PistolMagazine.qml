@@ -1,31 +1,31 @@
 import QtQuick
 import Armourer
 
-// A pistol's magazine with two columns of rounds, or a single one, at 100 mm to a unit. From its lips
-// it leans back by `slope` for each unit down, to `bottom`. The scene calls its catch magazineCatch.
+// A pistol's magazine with one or two columns of rounds, at 100 mm to a unit. From its lips down to `bottom` it leans
+// back by `slope` for each unit. The scene must call its catch `magazineCatch`.
 Magazine {
-    required property vector3d lips      // where the base of the top round lies
-    property alias rounds: column        // for the feed
+    required property vector3d lips      // the position of the top round's base
+    property alias rounds: column        // the rounds, for the feed
     required property int holds
     required property real slope
     required property real bottom
-    property real length: 0.297          // of a round
+    property real length: 0.297          // the length of a round
     property real wide: 0.195
-    property bool single: false          // one column,
-    property real pitch: 0.1             // with so much from round to round
-    property real skirt: 0.09            // how far its follower reaches down round the spring
-    readonly property real margin: Math.max(0.018, 0.06 * slope) // in one that leans, each round's edges stand out
+    property bool single: false          // a single column of rounds
+    property real pitch: 0.1             // for a single column: distance from one round to the next
+    property real skirt: 0.09            // how far its follower reaches down around the spring
+    readonly property real margin: Math.max(0.018, 0.06 * slope) // in a magazine that leans, the edges of the rounds stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
     readonly property real apart: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / holds)
-    readonly property real under: single ? pitch / 2 : apart - 0.05 // the last round's belly, from where the next would lie
+    readonly property real under: single ? pitch / 2 : apart - 0.05 // from where the next round would lie up to the lower side of the last round
     readonly property real leaned: (-0.115 - bottom) * slope
-    readonly property real between: single ? pitch : 2 * apart // from one round of a column to the next
+    readonly property real between: single ? pitch : 2 * apart // distance from one round of a column to the next
     readonly property var windows: [].concat(...Array.from({length: Math.floor((-0.33 - bottom) / between - 0.5)}, (_, i) => {
         const z = lips.z - (Math.ceil(0.22 / between) + i) * between - (single ? 0 : apart), x = back - 0.08 + (-0.115 - z) * slope
         return [x,z, x,z, 0.03]
     }))
-    component Lip: Sheet { // closes over the top round, so that only the slide takes it out
+    component Lip: Sheet { // bent over the top round, so that only the slide takes it out
         required property real on
         from: front + 0.14; to: back; thickness: 0.012; round: 0.02
         path: [on * 0.056,lips.z - 0.04, on * 0.056,lips.z + 0.012, on * 0.032,lips.z + 0.042]
@@ -35,17 +35,17 @@ Magazine {
     Stretch { to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); letGo: Stretch.Stays }
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-    // pressed from sheet, with a hole beside every second round, so that they can be counted
+    // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.
     Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
-    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to one column
-    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016; line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] } // stiffens it
+    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to a single column at the top
+    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016; line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] } // a groove that stiffens the box
     Lip { on: 1 }
     Lip { on: -1 }
     stack: CartridgeStack {
         id: column
         position: lips
         capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3
-        follower: Detail { // its skirt goes round the spring; of two columns the shorter one rests on its ridge
+        follower: Detail { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
             position: lips; material: "steel"
             Extrusion {
                 width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)

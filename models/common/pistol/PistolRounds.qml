@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// What a pistol fires: the shot, the round on its way from the magazine into the chamber and out, the cases that it leaves,
-// and a box of rounds on the table. Conditions find its feed and its bullet.
+// The rounds of a pistol: the shot, the round that moves from the magazine into the chamber and out, the cases that
+// are thrown out, and a box of rounds on the table. Conditions in scenes can use its `feed` and `bullet`.
 Node {
     id: rounds
-    required property real muzzle // x of it
+    required property real muzzle // the x coordinate of the muzzle
     property real flash: 0.8
     property vector3d box: "2.3,-0.07,0.95"
     property alias muzzleSpeed: feed.muzzleSpeed

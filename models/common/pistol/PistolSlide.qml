@@ -1,11 +1,13 @@
 import QtQuick
 import Armourer
 
-// A slide that runs back over its barrel, and comes off to the front. Its scene has a barrel, a recoil and a stopLever.
+// A slide that runs back over its barrel, and comes off to the front. The scene must have parts called `barrel`,
+// `recoil` and `stopLever`.
 Carrier {
     id: slide
-    property real rear: 0.2 // its way back begins at -0.3, and ends here
-    // grooves for a SlideBody where fingers draw it back: so many, so far apart. The first: x,z, x,z, width
+    property real rear: 0.2 // the x coordinate where its travel ends; it begins at -0.3
+    // Grooves for a SlideBody, where fingers draw it back: their number, their distance, and the first one as x,z,
+    // x,z, width.
     function grooves(many, apart, first) { return [].concat(...Array.from({length: many}, (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }
     locked: slide.thrownBack
     position: "-0.9,0,1.3"

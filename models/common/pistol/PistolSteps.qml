@@ -1,7 +1,8 @@
 import Armourer
 
-// Of pistols whose slide comes off to the front with barrel and recoil spring in it. Their scenes call the parts magazine,
-// feed, bullet, slide, barrel and recoil, and add what keeps the slide on: `Step { name: "slide off"; brings: slideStop.Off }`.
+// The steps for pistols whose slide comes off to the front together with barrel and recoil spring. The scene must
+// have parts called `magazine`, `feed`, `bullet`, `slide`, `barrel` and `recoil`. It adds the part that holds the
+// slide on: `Step { name: "slide off"; brings: slideStop.Off }`.
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A double action trigger: a cocked hammer takes up half its way. The running slide parts it from the sear, until it has been
-// let go as far as it resets. Its scene has a hammer and a slide.
+// A double-action trigger. A cocked hammer keeps it half-way back. The running slide disconnects it from the sear,
+// until it has been let go as far as `resets`. The scene must have parts called `hammer` and `slide`.
 Trigger {
     swings: [70,51]; kick: 9
     restsOnHammer: true; pushed: hammer.Cocked

@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// A recoil spring and the rod that guides it, under the barrel. The slide's nose presses it, from its springSeat; off the
-// frame it swings out of the slide, and its spring throws it clear. Its scene has a slide with that seat, and a barrel.
+// A recoil spring with its guide rod under the barrel. The front of the slide compresses it with its `springSeat`.
+// Off the frame it swings out of the slide, and its spring pushes it clear. The scene must have a `slide` with that
+// seat, and a `barrel`.
 StayingPart {
     id: guide
-    required property real front      // x of the rod's front end
-    property real head: -0.28         // and of its rear end
-    property real loose: front - 0.34 // and of the coil's free end, when nothing presses it
+    required property real front      // the x coordinate of the rod's front end
+    property real head: -0.28         // the x coordinate of the rod's rear end
+    property real loose: front - 0.34 // the x coordinate of the coil's free end when relaxed
     property string rod: "steel"
     property int turns: 25
     property real wire: 0.011

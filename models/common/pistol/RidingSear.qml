@@ -1,12 +1,13 @@
 import QtQuick
 import Armourer
 
-// A sear that rides on the hammer as that is drawn, and drops into its notch. Its scene has a hammer.
+// A sear that slides along the hammer while that is cocked, and drops into its notch. The scene must have a part
+// called `hammer`.
 Detail {
     id: rider
     required property vector3d at // its axle
     required property var outline
-    property var led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0] // by how far the hammer is drawn
+    property var led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0] // how the sear moves with the hammer: hammer's position, share, position, share ...
     property real wide: 0.05
     layer: 0; position: at; swings: [32,40]; angles: "0,40,0"
     Driven {

@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// The extractor in a slide's side, on a plunger with its spring. It lies on the rim of the round in the chamber, and its
-// claw snaps over each rim that comes past. Its scene has a feed.
+// The extractor in the side of a slide, with its spring-loaded plunger. It rests on the rim of the round in the
+// chamber, and its claw snaps over each rim. The scene must have a part called `feed`.
 Driven {
     id: side
-    required property vector3d pivot     // its rear end, in the slide's wall
+    required property vector3d pivot     // the position of its rear end, in the slide's wall
     property real height: 0.028
     property string metal: "blued"
-    property vector3d slideAngles        // those at which the slide itself is drawn
+    property vector3d slideAngles        // the angles at which the slide itself is drawn
     readonly property real outward: pivot.y > 0 ? 1 : -1
     readonly property Detail claw: extractor
     by: feed.Chambered

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// The firing pin in the breech of a slide, on its spring.
+// The firing pin in the breech of a slide, with its spring.
 Detail {
-    required property real rear          // x of its end, which the hammer strikes
-    required property real collar        // and of the collar that keeps it in
-    property real struck: rear + 0.01    // where the hammer's face reaches it
+    required property real rear          // the x coordinate of its rear end, which the hammer strikes
+    required property real collar        // the x coordinate of the collar that keeps it in
+    property real struck: rear + 0.01    // the x coordinate where the hammer's face reaches it
 
     FiringPin {
         id: firingPin; when: !slide.Off; at: Qt.vector3d(struck, 0, 0); goes: "-0.015,0,0"

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// What keeps a slide on its frame; its ends look out on both sides. Down, it lets the slide off, and springs home behind it.
+// The lock that keeps a slide on its frame. Its ends are visible on both sides. Drawn down, it lets the slide come
+// off.
 Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"

@@ -1,27 +1,28 @@
 import QtQuick
 import Armourer
 
-// A slide stop that comes out of the frame: its pin goes through the barrel's lug, and draws that down and up. The scene draws
-// its lever. It calls the slide stop slideStop, its GameController gun, and has a slide.
+// A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which moves the barrel down
+// and up. The scene draws the lever. It must call the slide stop `slideStop`, its GameController `gun`, and have a
+// part called `slide`.
 SlidingPart {
     id: stop
     default property alias drawn: stopLever.data
-    required property vector3d at // its pin
-    property real head: 0.15      // how far that reaches to the left
+    required property vector3d at // the position of its pin
+    property real head: 0.15      // how far the pin reaches to the left
     property string metal: "blued"
     property alias turnsTo: way.turnsTo
-    property alias drawnByLever: stopLever.handsWhen // whoever takes it apart means the whole
+    property alias drawnByLever: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
     position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
     home: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"
     Pin { material: stop.metal; x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
-    Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] } // its lever, as it lies on the table
+    Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] } // invisible; the shape of its lever on the table
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {
         id: stopLever; material: stop.metal
         handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing)
         position: stop.at; swings: [40,30]; underCarrier: 0.2
-        Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
+        Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the magazine's follower lifts
     }
 }

@@ -1,18 +1,19 @@
 import QtQuick
 import Armourer
 
-// The spring of a PistolHammer, in the grip, with the foot of the strut that presses it. Its scene has that hammer.
+// The spring of a PistolHammer, in the grip, with the foot of the strut that compresses it. The scene must call that
+// hammer `hammer`.
 Detail {
     id: spring
-    required property vector3d at // the strut's foot, on top of the coil
-    required property real leans  // the coil, in degrees: 90 stands upright
+    required property vector3d at // the position of the strut's foot, on top of the coil
+    required property real leans  // the angle of the coil in degrees; 90: upright
     property real length: 0.42
     property real radius: 0.032
     readonly property alias foot: foot
     readonly property vector3d down: Qt.vector3d(Math.cos(leans * Math.PI / 180), 0, -Math.sin(leans * Math.PI / 180))
-    readonly property vector3d level: Qt.vector3d(0, 0, at.z + at.x * down.x / down.z) // with the coil's end
+    readonly property vector3d level: Qt.vector3d(0, 0, at.z + at.x * down.x / down.z) // a point level with the coil's end
 
-    // how far down the foot is with the hammer drawn so far: the strut keeps its length
+    // How far down the foot is when the hammer is drawn this far. The strut keeps its length.
     function pressed(drawn) {
         const turn = drawn * 60 * Math.PI / 180, arm = hammer.pin.minus(hammer.axle), strut = at.minus(hammer.pin).length()
         const pin = hammer.axle.plus(Qt.vector3d(arm.x * Math.cos(turn) + arm.z * Math.sin(turn), 0, arm.z * Math.cos(turn) - arm.x * Math.sin(turn)))

@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// A lever's end, which rises out of it for the thumb. It is grooved, so that the thumb does not slip.
+// The raised, grooved end of a lever, for the thumb.
 Node {
     id: pad
-    required property var corners // x,z, x,z: front and low, rear and high
-    required property real from   // y of its back, and of its face
+    required property var corners // two opposite corners: x,z at the lower front, x,z at the upper rear
+    required property real from   // the y coordinates of its back and of its face
     required property real to
-    property bool ahead: false    // its free end is the front one
-    property int across: 0        // so many grooves across it; 0: four along it
+    property bool ahead: false    // its free end is at the front
+    property int across: 0        // number of grooves across it; 0: four grooves along it
     property bool bothSides: false
     readonly property real deep: to - from
     readonly property real length: corners[2] - corners[0]

@@ -1,10 +1,11 @@
 import QtQuick
 import Armourer
 
-// A barrel whose square block fills the ejection port, and so locks in the slide, until the frame draws it down by the cam below.
+// A barrel whose square block fills the ejection port, and so locks it to the slide. A cam below it draws it down
+// when it moves back in the frame.
 TippingBarrel {
-    required property real muzzle    // x of its end
-    required property real roof      // z of its block's top
+    required property real muzzle    // the x coordinate of the muzzle's front end
+    required property real roof      // the z coordinate of its block's top
     property real neck: 0.067        // its radius behind the muzzle
     origin: muzzle + 0.09
     Lathe { profile: [muzzle,0.045, muzzle,0.06, muzzle + 0.01,0.067, muzzle + 0.17,0.067, muzzle + 0.21,neck, -0.35,neck, -0.35,0.05] }

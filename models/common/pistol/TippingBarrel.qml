@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A barrel that locks in its slide until the frame draws it down behind. Off the frame it tips out of the slide the same way,
-// once the recoil spring is out. Its scene has a slide and a recoil.
+// A barrel that locks in its slide until the frame draws its rear end down. Off the frame it tips out of the slide in
+// the same way, after the recoil spring has been taken out. The scene must have parts called `slide` and `recoil`.
 StayingPart {
-    required property real origin // x about which it tips
+    required property real origin // the x coordinate about which it tips
     lockedFor: 0.06; unlocked: "0,1.3,0"
     position: "0.45,0,1.35"; mass: 0.12
     home: Qt.vector3d(origin, 0, 0)

@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// The bar with which a trigger draws the sear. The running slide presses it down, out of that one's reach, until the trigger
-// is let go: then a leaf lifts it again. Its scene has a trigger.
+// The bar by which a trigger draws the sear. The running slide presses the bar down, so that it misses the sear,
+// until the trigger is let go; then a leaf spring lifts it again. The scene must have a part called `trigger`.
 Detail {
     id: bar
-    required property real beside // the weapon's middle
-    required property var outline // of the bar: x,z, x,z ...
-    required property var leaf    // its spring's path
-    property real draws: 0.06     // how far the trigger takes it back; below 0, forward
+    required property real beside // the y coordinate of the bar
+    required property var outline // the outline of the bar: x,z, x,z ...
+    required property var leaf    // the path of its leaf spring
+    property real draws: 0.06     // how far the trigger moves it back; below 0: forward
     property string metal: "steel"
     Driven {
         by: !trigger.connected

@@ -1,15 +1,16 @@
 import QtQuick
 import Armourer
 
-// A trigger's curved blade with a blunt tip: from its root in the frame down, and forward where the finger lies.
+// A trigger's curved blade with a blunt tip. From its root in the frame it leads down, and then forward where the
+// finger rests.
 Loft {
     required property point root // x and z of its middle
     required property point tip
-    property point thickness: Qt.point(0.10, 0.056) // seen from the side, there
-    property real bend: 0.03     // further back than straight under the root
+    property point thickness: Qt.point(0.10, 0.056) // its thickness from the side, at the root and at the tip
+    property real bend: 0.03     // how far it curves back behind a straight line
     readonly property point knee: Qt.point(root.x + bend, root.y + (tip.y - root.y) * 0.62)
 
-    // one of its sides: 1 its back, -1 its front
+    // The outline of one of its sides; 1: the back, -1: the front.
     function outline(side) {
         const points = []
         const put = (t, turned) => {
@@ -20,7 +21,7 @@ Loft {
         }
         for (let i = 0; i <= 8; ++i)
             put(i / 8, 0)
-        for (let turned = 0.35; turned < 1.5; turned += 0.35) // round its tip
+        for (let turned = 0.35; turned < 1.5; turned += 0.35) // around its tip
             put(1, turned)
         return points
     }

@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A speedloader whose knob lets six rounds go. It goes onto the swung-out cylinder behind it.
+// A speedloader whose knob releases six rounds. It is put onto the swung-out cylinder from behind.
 Speedloader {
     id: speedloader
-    property real axis: -0.15 // the cylinder's
+    property real axis: -0.15 // the z coordinate of the cylinder's axis
     ring: ring
     position: "-1.3,0,0.95"; mass: 0.1; seat: 0.5
     home: Qt.vector3d(0.43, 0, speedloader.axis)
@@ -15,7 +15,7 @@ Speedloader {
     soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
     Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }
-    TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.28,0.42,0.42" } // empty, it is taken off by its knob, too
+    TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.28,0.42,0.42" } // when empty, it can also be taken off by its knob
     Toggle {
         id: speedloaderLock
         locked: !speedloader.Fitted || !speedloader.loaded
@@ -23,6 +23,6 @@ Speedloader {
         Notch { name: "Shut"; at: 0 }
         Notch { name: "Open"; at: 1; when: speedloader.Fitted || !speedloader.loaded }
         Lathe { material: "aluminium"; axis: speedloader.axis; flutes: 24; depth: 0.008; bevel: 0.006; profile: [0.56,0, 0.56,0.175, 0.60,0.175, 0.615,0.085, 0.69,0.085, 0.69,0] }
-        TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.30,0.44,0.44" } // the frame may hide it; turned, it leaves the rest to be taken off
+        TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.30,0.44,0.44" } // large, because the frame may hide the knob. When the knob has been turned, a finger there takes the whole loader
     }
 }

@@ -1,17 +1,17 @@
 import QtQuick
 import Armourer
 
-// One of the small screws in a side plate: it fits any of their holes.
+// One of the small screws in a side plate. Each fits any of the holes.
 PushPin {
     id: screw
-    required property point at // x and z of it
-    property real wall: 0.088  // y of the plate: below 0 the right one
+    required property point at // its x and z coordinates
+    property real wall: 0.088  // the y coordinate of the plate; below 0: on the right side
     property vector3d touched: "0.09,0.24,0.09"
     readonly property real side: wall < 0 ? -1 : 1
     angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
     home: Qt.vector3d(at.x, 0.09 * side, at.y)
     Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, 0.30 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
     soundOut: "screwOut"; soundIn: "screwIn"
-    TouchBox { position: Qt.vector3d(screw.at.x, screw.side * screw.touched.y / 4, screw.at.y); size: screw.touched.times(Qt.vector3d(1, 0.5, 1)) } // not from the other side
+    TouchBox { position: Qt.vector3d(screw.at.x, screw.side * screw.touched.y / 4, screw.at.y); size: screw.touched.times(Qt.vector3d(1, 0.5, 1)) } // can't be touched from the other side
     ScrewHead { x: screw.at.x; z: screw.at.y; wall: screw.wall; r: 0.026 }
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// Where a PlateScrew goes in, on the plate that it holds: covered by its head while it sits.
+// The visible end of the hole for a PlateScrew, on the plate that it holds. The fitted screw's head covers it.
 Pin {
     required property var of
     readonly property real out: of.wall + 0.002 * of.side

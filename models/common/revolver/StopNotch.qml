@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The pocket for one chamber; StopNotches has those for all.
+// The notch for one chamber. StopNotches has those for all chambers.
 Pressed {
     id: notch
     required property real radius

@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// Where a cylinder's stop catches: a small pocket for each chamber.
+// The notches in which a cylinder's stop catches: one for each chamber.
 StopNotch {
     id: first
-    property real axis: -0.15 // radius and x are the cylinder's and their own
-    property real turned: 0   // degrees from the chambers
+    property real axis: -0.15 // the z coordinate of the cylinder's axis; `radius` is that of the cylinder, `x` the position of the notches
+    property real turned: 0   // degrees between chambers and notches
     property int chambers: 6
     property string finish: "blued"
     component Next: StopNotch {

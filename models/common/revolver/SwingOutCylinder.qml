@@ -1,24 +1,24 @@
 import QtQuick
 import Armourer
 
-// A cylinder of six that swings out to the left on its crane, with its rounds and the rod that drives them out. The scene
-// calls the lockwork trigger and hammer. The barrel ends at x 0.
+// A cylinder for six rounds that swings out to the left on its crane, with its rounds and the ejector rod. The scene
+// must call the parts of its lockwork `trigger` and `hammer`. The rear end of the barrel is at x 0.
 Node {
     id: swing
-    property real axis: -0.15         // the cylinder's; the crane's hinge lies 0.275 below it
-    property real caliber: 0.057      // radius of the bullet
+    property real axis: -0.15         // the z coordinate of the cylinder's axis; the crane's hinge is 0.275 below it
+    property real caliber: 0.057      // the radius of the bullet
     property alias opens: crane.pushedOut
     property alias opensByHand: crane.leavesWhen
-    property alias returns: swung.returns // nothing stands in its way back
-    property alias slides: track.when // off its hinge, forward
+    property alias returns: swung.returns // the crane can swing back only while this holds
+    property alias slides: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRod: ejector.handsWhen
     property alias onCrane: crane.data
     property alias onCylinder: cylinder.data
-    property bool fluted: true        // or it draws the cylinder's outside itself
-    property real side: 0.045         // where the hinge lies, left of the middle
+    property bool fluted: true        // false: the scene draws the outside of the cylinder
+    property real side: 0.045         // the y coordinate of the hinge, left of the middle
     property string finish: "blued"
-    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280, -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020] // outline of the arm before the cylinder
-    property var section: [side + 0.0415,-1, side + 0.0415,1] // and how far that stands out, as a SlideBody's
+    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280, -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020] // the outline of the crane's arm in front of the cylinder
+    property var section: [side + 0.0415,-1, side + 0.0415,1] // the section of that arm, as for a SlideBody
     property alias crane: crane
     property alias ejector: ejector
     property alias cylinder: cylinder
@@ -39,8 +39,8 @@ Node {
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.004; corners: 0.012; section: swing.section; outline: swing.yoke }
-        Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // takes the ejector home
-        Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // it lies on its cylinder
+        Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // the spring that returns the ejector
+        Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // invisible; the shape with which it lies on the table, on its cylinder
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge
     }
     SlidingPart {
@@ -59,13 +59,13 @@ Node {
     Cylinder {
         id: cylinder
         fittedTo: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
-        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
+        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // the cylinder is riveted to the crane, and never comes off
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
-        turns: trigger.pulled < 0.1 // then its stop holds it
+        turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
-        StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // where its stop catches
+        StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // the notches for the cylinder's stop
         Chambers {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)

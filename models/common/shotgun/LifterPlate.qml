@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// What lifts the shells: two arms and the plate between them. Its scene has a lifter.
+// The visible part that lifts the shells: two arms with a plate between them. The scene must have a part called
+// `lifter`.
 DrivenPlate {
     material: "blued"
     by: lifter.lift; at: "1.12,0,-0.02"; swings: [0,12]

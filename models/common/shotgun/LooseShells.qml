@@ -1,31 +1,32 @@
 import QtQuick
 import Armourer
 
-// Rounds beside a weapon with a tube magazine, to be pushed in through its loading port one by one, or dropped through its
-// ejection port onto the lifter. As many may come out of it as the longest tube and a lifter hold.
+// Shells that lie beside a weapon with a tube magazine. They can be pushed in through the loading port one by one, or
+// dropped through the ejection port onto the lifter. Enough hidden spares are there for all shells that the longest
+// tube and a lifter can release.
 Node {
     id: loads
     required property TubeMagazine tube
     required property Lifter lifter
-    property vector3d mouth: "0.43,0,-0.04"      // of the tube: the places of a round's base, from there
+    property vector3d mouth: "0.43,0,-0.04"      // the position of a shell's base in the mouth of the tube; the next ones are also those of its base
     property vector3d door: "0.77,0,-0.04"       // over the loading port
-    property vector3d below: "0.79,0,-0.46"      // out of it
+    property vector3d below: "0.79,0,-0.46"      // outside the loading port
     property vector3d lies: "0.86,0,-0.055"      // on the lifter
-    property vector3d window: "0.86,-0.19,0.22"  // before the ejection port
-    required property vector3d first             // where the first lies on the table
-    property vector3d next: Qt.vector3d(0.42, 0, 0) // from there to the next
-    property int laid: 6              // so many lie there as a round begins
-    property bool anytime: false      // they can also be loaded while the weapon is taken apart or put together
-    property bool takesCases: false   // also the empty ones
-    property real leans: 15           // degrees, as it passes the port
+    property vector3d window: "0.86,-0.19,0.22"  // in front of the ejection port
+    required property vector3d first             // where the first shell lies on the table
+    property vector3d next: Qt.vector3d(0.42, 0, 0) // the step from one shell to the next
+    property int laid: 6              // number of shells on the table when a round of firing begins
+    property bool anytime: false      // the shells can also be loaded outside firing mode
+    property bool takesCases: false   // fired cases can be loaded, too
+    property real leans: 15           // degrees by which a shell leans when it passes the port
 
     component Shell: LooseRound {
         property int place: 0
         spare: place >= laid; anytime: loads.anytime; takesCases: loads.takesCases
         stack: tube; home: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
-        closesWhen: !tube.full || lifter.passing > 0 // through the ejection port it goes past a full one
+        closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
         position: first.plus(next.times(place))
-        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 } // its spring drives it out, until it is past the latch
+        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 } // the tube's spring pushes the shell out until it is past the latch
         Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }
         orInto: OtherDoor {
             stack: lifter; home: lies

@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// A shotgun's shot: the charge on its way to the muzzle, with its flash. The bore of most lies at z 0.10.
+// A shotgun's shot: the charge on its way to the muzzle, and its flash. Most shotguns have the bore at z 0.10.
 Node {
     id: shot
-    property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just ahead of the chamber
+    property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just in front of the chamber
     required property vector3d muzzle
     Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {

@@ -1,15 +1,15 @@
 import QtQuick
 import Armourer
 
-// The shells in the tube under a barrel, at z -0.04. Their mouth lies at x 0.43.
+// The shells in the tube under a barrel, at z -0.04. The tube's mouth is at x 0.43.
 TubeMagazine {
-    readonly property alias end: follower // on which its spring presses
-    position: "0.43,0,-0.04" // base of the shell at its mouth
+    readonly property alias end: follower // the follower, against which the tube's spring presses
+    position: "0.43,0,-0.04" // the base of the shell at its mouth
     pitch: 0.29; left: 1
     follower: Detail {
         id: follower
         position: "0.43,0,-0.04"
         Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
     }
-    TouchBox { position: "0.35,0,-0.05"; size: "0.28,0.10,0.12" } // the shell that one sees there through the receiver's glass
+    TouchBox { position: "0.35,0,-0.05"; size: "0.28,0.10,0.12" } // the shell that is visible through the see-through receiver
 }

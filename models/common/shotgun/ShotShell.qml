@@ -1,12 +1,12 @@
 import QtQuick
 import Armourer
 
-// A shotgun shell from its measures in mm: its closed end opens as it is fired. The middle of its base is at 0, its
-// front to the muzzle.
+// A shotgun shell, from its measures in mm. Its closed front end opens when it is fired. The middle of its base is at
+// 0, and its front points to the muzzle.
 BulletShell {
-    property real length: 58    // closed
-    property real hull: 70      // opened
-    property real rim: 22.5     // diameters
+    property real length: 58    // length of the closed shell
+    property real hull: 70      // length of the opened hull
+    property real rim: 22.5     // diameter of the rim; `body`: of the hull
     property real body: 20.3
     readonly property real k: 1 / 200 // units in a mm
     readonly property real r: body / 2 * k

@@ -1,19 +1,20 @@
 import QtQuick
 import Armourer
 
-// Hammer, mainspring and sear behind a shotgun's bolt, whose bore lies at z 0.10. Its scene has a trigger.
-Driven { // by nothing: it stays where the weapon has it
+// Hammer, mainspring and sear behind a shotgun's bolt, for weapons with the bore at z 0.10. The scene must have a
+// part called `trigger`.
+Driven { // stays in its place in the weapon: only the pieces inside it move
     id: lock
-    required property real hammerX  // of their pins
+    required property real hammerX  // the x coordinate of the hammer's pin; below: those of sear and trigger
     required property real searX
     required property real triggerX
-    readonly property real foot: hammerX + 0.05 // presses the mainspring
+    readonly property real foot: hammerX + 0.05 // the x coordinate of the hammer's foot, which presses the mainspring
     readonly property real tail: (searX + triggerX) / 2 + 0.02
     property alias cam: hammer.cam
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     property alias waitsCocked: hammer.waitsCocked
-    property alias sears: hammer.data // besides the trigger's
+    property alias sears: hammer.data // sears in addition to the trigger's
     function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
     by: false; position: Qt.vector3d(hammerX, 0, -0.07)
     Hammer {
@@ -37,5 +38,5 @@ Driven { // by nothing: it stays where the weapon has it
         Node { id: searTail; position: Qt.vector3d(lock.tail, 0, -0.055) }
     }
     Pin { material: "steel"; x: lock.tail; z: -0.022; radius: 0.006; length: 0.068 }
-    Spring { position: Qt.vector3d(lock.tail, 0, -0.055); angles: "0,270,0"; from: 0; to: 0.029; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
+    Spring { position: Qt.vector3d(lock.tail, 0, -0.055); angles: "0,270,0"; from: 0; to: 0.029; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // pushes the sear home, and with it the trigger
 }

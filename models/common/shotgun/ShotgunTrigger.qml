@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A shotgun's trigger: a slender blade that hangs from its pin.
+// A shotgun's trigger: a thin blade that hangs from its pin.
 Trigger {
     id: trigger; material: "blued"
     required property real pinX
