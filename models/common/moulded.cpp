@@ -273,15 +273,15 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 // other, each with its own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {
-//         outline: [...]; hole: [...]                   // the whole of it, seen from the side; its top and its foot are cut straight
+//         outline: [...]; hole: [...]                   // its whole side view; top and foot are cut straight
 //         fields: [
-//             { y: 0.075, edge: 0.02 },                 // half its breadth, and how round it is toward the outline
-//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // breadths from its top to its foot; its shoulder
-//             { outline: [...], out: -0.006 }           // sunk, or above 0 raised, by so much; `round` are a field's corners
+//             { y: 0.075, edge: 0.02 },                 // half its width, and the width of its rounded edge
+//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; soft: the width of its shoulder
+//             { outline: [...], out: -0.006 }           // sunk by this much, or raised if above 0; `round`: radius of the field's corners
 //             { outline: [...], out: -0.006, only: "left" } // or "right"
 //         ]
-//         hollow: -0.2                                  // above that z it is only a wall
-//         only: "left"                                  // or "right": where the other half is cut otherwise
+//         hollow: -0.2                                  // the z coordinate above which the shell is hollow
+//         only: "left"                                  // or "right": only this half, when the other one has another outline
 //     }
 class Moulded : public Shape {
     Q_OBJECT

@@ -120,11 +120,11 @@ Outline whole(const Outline &outline)
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
 //         outline: [-1.1,-0.11, -1.1,0.15, 0.6,0.15, 0.6,-0.11]
 //         port: [-0.34,-0.02, -0.01]                    // cut into its right side from above: x, how deep, x
-//         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // what a cutter took off both sides: three points x,y,z of each plane
+//         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // planes cut off both sides: three points x,y,z for each
 //         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
-//         holes: [[-0.9,0, -0.9,0.1, -0.6,0.1]]         // outlines, cut from side to side: frames have them for a finger
-//         slots: [-0.8,0, -0.6,0, 0.05]                 // with round ends, as a block has them
-//         only: "left"                                  // or "right": where the other half has another outline
+//         holes: [[-0.9,0, -0.9,0.1, -0.6,0.1]]         // outlines of holes from side to side, such as a trigger guard's
+//         slots: [-0.8,0, -0.6,0, 0.05]                 // slots with round ends, as for a Block
+//         only: "left"                                  // or "right": only this half, when the other one has another outline
 //     }
 class SlideBody : public Shape {
     Q_OBJECT
