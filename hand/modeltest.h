@@ -52,8 +52,7 @@ protected:
         }
     }
 
-    // For open bolts: at every speed each round is fed, fired and thrown out, until the bolt closes on an empty
-    // magazine.
+    // For open bolts: at every speed each round is fed, fired and thrown out, until the bolt closes on an empty magazine.
     void emptiesItsMagazineAtEverySpeed()
     {
         for (const int slow : {0, 1, 2}) {

@@ -253,8 +253,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
     for (int i = 0; i < 30 && h.part->phase() > 0; ++i) hand.wait(1); // the part may go home by itself
 }
 
-// A round may go into another free chamber than the intended one, because from the side the chambers lie behind each
-// other.
+// A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
 void WalkThrough::load(Chambers &chambers, Hand &hand)
 {
     for (int tries = 0; tries < chambers.count; ++tries) {

@@ -1,6 +1,5 @@
-// How a user works with a model, read from the file beside its scene: the finger movements that take each part off
-// and put it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from
-// it, too.
+// How a user works with a model, read from the file beside its scene: the finger movements that take each part off and put
+// it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from it, too.
 //
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
 //         off   forward+down*0.3 > Sliding, down > Loose      pulls in these directions, each until the part is in this phase
@@ -47,8 +46,8 @@ public:
     bool isValid() const { return m_faults == 0; }
     int faults() const { return m_faults; }
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
-    // Starts a round in this mode and plays it. `before` is called before each action, and can return false to leave
-    // that out.
+    // Starts a round in this mode and plays it. `before` is called before each
+    // action, and can return false to leave that out.
     void play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
     void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // `spot`: where the finger takes the part, if not at the usual place
 

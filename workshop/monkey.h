@@ -1,5 +1,5 @@
-// Random play: taps and drags with one finger and with two, in every mode. It then checks whether the round can still
-// be won.
+// Random play: taps and drags with one finger and with two, in every mode. It
+// then checks whether the round can still be won.
 #pragma once
 #include <QString>
 

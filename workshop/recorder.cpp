@@ -54,8 +54,8 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
     return all;
 }
 
-// Whether the second movement continues the first: the finger only paused, or it now draws the part that a catch has
-// released.
+// Whether the second movement continues the first: the finger only paused, or it
+// now draws the part that a catch has released.
 static bool goesOn(const Stir &last, const Stir &next)
 {
     const bool isSame = next.parts == last.parts;

@@ -176,8 +176,8 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
     m_hand.wait(40);
 }
 
-// The pixel for a place in a `mouse` line, from the lower left corner. `spot`: where the part is taken, in the
-// weapon's drawing.
+// The pixel for a place in a `mouse` line, from the lower left corner. `spot`:
+// where the part is taken, in the weapon's drawing.
 std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailController *taken, QVector3D spot) const
 {
     static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");

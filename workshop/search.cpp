@@ -55,8 +55,8 @@ void lookAtSafeties(Bench &bench)
 
 // --- catches ---
 
-// The spot on the part that is farthest from the other finger, so that two fingers have room; none if the part can be
-// taken only by its catch.
+// The spot on the part that is farthest from the other finger, so that two fingers have
+// room; none if the part can be taken only by its catch.
 std::optional<QVector3D> farthestSpot(const Bench &bench, DetailController *part)
 {
     const Pose fromDrawing = part->worldPose() * part->drawing;
@@ -143,8 +143,8 @@ bool canMove(const SlidingPart *part)
                                                 : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(), [](const Stretch *stretch) { return stretch->when(); }));
 }
 
-// Puts accessories on and takes them off several times, in both orders and on either side of the weapon. Each must
-// move whenever the others allow it.
+// Puts accessories on and takes them off several times, in both orders and on either side of
+// the weapon. Each must move whenever the others allow it.
 void lookAtExtras(Bench &bench)
 {
     QList<SlidingPart *> extras;
@@ -255,8 +255,7 @@ void bring(Bench &bench, DetailController *part, QVector3D place)
 
 // --- left on the weapon ---
 
-// A part that is drawn off and let go beside its seat must fall onto the table, or be put back where the user finds
-// it.
+// A part that is drawn off and let go beside its seat must fall onto the table, or be put back where the user finds it.
 void lookForHanging(Bench &bench)
 {
     constexpr int Ways = 12, Reaches = 3;

@@ -1,5 +1,5 @@
-// Each search looks for one kind of fault, in any model, in the way in which a user would find it: with fingers on
-// the screen.
+// Each search looks for one kind of fault, in any model, in the way in which a
+// user would find it: with fingers on the screen.
 #pragma once
 #include <QStringList>
 #include <vector>

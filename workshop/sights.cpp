@@ -96,8 +96,7 @@ void lookUnderLetters(Bench &bench)
 
 // --- places on the table ---
 
-// Finds parts on the table that lie where the weapon grows while it is put together: they would be pushed aside or
-// hidden.
+// Finds parts on the table that lie where the weapon grows while it is put together: they would be pushed aside or hidden.
 void lookUnderTheWeapon(Bench &bench)
 {
     constexpr float Some = 0.15f; // share of the part's surface

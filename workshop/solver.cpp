@@ -68,8 +68,8 @@ void Solver::turnOver(bool flipped)
     m_hand.wait(10);
 }
 
-// Performs the action. If the part is covered, tries it from the other side of the weapon, and then takes the
-// covering part off first.
+// Performs the action. If the part is covered, tries it from the other side of the
+// weapon, and then takes the covering part off first.
 void Solver::reachAndPerform(const Action &action)
 {
     perform(action);
@@ -119,8 +119,7 @@ void Solver::unfold()
     }
 }
 
-// Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after
-// each.
+// Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after each.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
     makeSafe();
@@ -136,8 +135,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     }
 }
 
-// Only one chamber at a time is behind the gate, so the cylinder is turned until the rod has pushed through all of
-// them.
+// Only one chamber at a time is behind the gate, so the cylinder is turned until the rod has pushed through all of them.
 void Solver::rodThrough(const DetailController *rod, const std::function<void()> &push)
 {
     auto *chambers = m_scene.find<Chambers>();
@@ -148,8 +146,8 @@ void Solver::rodThrough(const DetailController *rod, const std::function<void()>
     }
 }
 
-// Performs the actions that are not done yet, each on the side of the weapon on which the walk-through does it, even
-// if others are left out.
+// Performs the actions that are not done yet, each on the side of the weapon on which
+// the walk-through does it, even if others are left out.
 void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
     const bool wasFlipped = m_game.rootDetail->flipped;

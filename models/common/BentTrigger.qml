@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The trigger of most submachine guns: a bent blade. It turns about a pin far above, so its tip moves nearly straight
-// back.
+// The trigger of most submachine guns: a bent blade. It turns about a pin far above, so its tip moves nearly straight back.
 Trigger {
     id: trigger
     required property real x     // the x coordinate of the blade's root

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A trigger with a curved blade, as most self-loading rifles and machine guns have it. It turns about an axle inside
-// the weapon.
+// A trigger with a curved blade, as most self-loading rifles and machine guns
+// have it. It turns about an axle inside the weapon.
 Trigger {
     id: trigger
     required property real x   // the x coordinate of the blade's middle, where it comes out of the housing

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three scenes draw the bore at
-// z 0 and the drum's axis at x -0.595.
+// The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three
+// scenes draw the bore at z 0 and the drum's axis at x -0.595.
 Magazine {
     position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "blued"
     toAngle: "0,0,90" // it lies on the table on its back

@@ -4,7 +4,7 @@ import Armourer
 // The scene's bullet, on its way through the barrel and beyond.
 BulletFired {
     id: shot
-    required property vector3d from // just ahead of the chamber
+    required property vector3d from // just in front of the chamber
     required property vector3d to   // the muzzle
     barrel: Way { from: shot.from; to: shot.to }
     Bullet {}

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A trigger guard: a strap, thin from the side and broad from below, which becomes thicker where it joins the frame
-// at both ends.
+// A trigger guard: a strap, thin from the side and broad from below, which
+// becomes thicker where it joins the frame at both ends.
 Extrusion {
     id: bow
     required property list<real> line   // the strap's middle line from the frame around to the frame: x,z, x,z ...

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// One turn of a magazine's spring, bent around a rectangle as long as the rounds. The wire rises on one side, and
-// falls on the other.
+// One turn of a magazine's spring, bent around a rectangle as long as the rounds.
+// The wire rises on one side, and falls on the other.
 Node {
     id: turn
     required property real from // the x coordinate of the round's base

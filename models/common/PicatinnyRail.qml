@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The rail on which sights are clamped, with a tooth every 10 mm. It turns to glass together with the part that
-// carries it.
+// The rail on which sights are clamped, with a tooth every 10 mm. It turns to glass together with the part that carries it.
 Block {
     required property real from // x of its first tooth
     required property int teeth

@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// A pin across the weapon with a lever on its right end. Turning the lever frees the pin, which then comes out on the
-// right.
+// A pin across the weapon with a lever on its right end. Turning the lever frees the pin, which then comes out on the right.
 SlidingPart {
     id: pin
     required property real x

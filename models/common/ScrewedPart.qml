@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A part on a thread. It unscrews itself while a finger holds it. Long parts are then drawn away along another
-// stretch, which the scene adds.
+// A part on a thread. It unscrews itself while a finger holds it. Long parts are then
+// drawn away along another stretch, which the scene adds.
 SlidingPart {
     id: part
     required property vector3d unscrewedTo // its position when it comes free of the thread

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The spring-loaded pin below a selector's axle. It is up in each notch, and pressed down between two. The scene must
-// have a part called `selector`.
+// The spring-loaded pin below a selector's axle. It is up in each notch, and pressed down
+// between two. The scene must have a part called `selector`.
 Driven { // stays in its place: only the pieces inside it move
     id: detent
     property vector3d tip // the point where it touches the axle

@@ -5,7 +5,7 @@ import Armourer
 // Conditions in scenes can use its `bullet`.
 Node {
     id: shot
-    required property vector3d from   // just ahead of the chamber
+    required property vector3d from   // just in front of the chamber
     required property vector3d muzzle
     required property string sound
     property real flash: 1            // size of the flash; 1 for rifles

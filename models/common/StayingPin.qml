@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A pin that a finger pushes from one side of the weapon to the other. It stays in its hole. Its state On means that
-// it is out.
+// A pin that a finger pushes from one side of the weapon to the other. It stays
+// in its hole. Its state On means that it is out.
 Slider {
     id: pin
     required property real x

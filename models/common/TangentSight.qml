@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The leaf of a tangent sight, folded down on its base: the hinge is at the front, the notch at the rear, and the
-// slider is set to a short range.
+// The leaf of a tangent sight, folded down on its base: the hinge is at the front, the
+// notch at the rear, and the slider is set to a short range.
 Node {
     id: sight
     required property real hinge // the x coordinate of the hinge; `notch`: that of the other end

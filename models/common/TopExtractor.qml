@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The extractor on top of a plain bolt. Its claw snaps over the rim of the round that is fed. The scene must call it
-// `extractor`.
+// The extractor on top of a plain bolt. Its claw snaps over the rim of the round
+// that is fed. The scene must call it `extractor`.
 Detail {
     required property vector3d pivot // its rear end
     required property real face      // the x coordinate of the bolt's face

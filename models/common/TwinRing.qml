@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// A casting that holds a tube above or below the barrel. Seen from the muzzle it has two rings with a web between
-// them.
+// A casting that holds a tube above or below the barrel. Seen from the muzzle it has two rings with a web between them.
 SlideBody {
     required property real from // x of its ends
     required property real to

@@ -86,8 +86,7 @@ void BulletEmmiter::Fire()
     if (!isSlow) carrier->throwBack();
 }
 
-// The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow
-// motion.
+// The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.
 static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
 {
     shell.setWorldPosition(shell.worldPosition() + back * QVector3D::dotProduct(from - shell.worldPosition(), back));

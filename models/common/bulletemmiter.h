@@ -22,8 +22,8 @@ class BulletEmmiter : public Chamber {
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_PART_IF_ANY(DetailController*, extractor) // the extractor, which snaps over the rim of each round. fromAngle: closed; toAngle: pushed aside
-    // The positions of a round's base on its way: from the lips over the ramp into the chamber, and straight back to
-    // the port.
+    // The positions of a round's base on its way: from the lips over the ramp
+    // into the chamber, and straight back to the port.
     SCENE_PART(Node*, feedPath)
     SCENE_PART(Node*, chamberPath)
     SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack

@@ -21,8 +21,7 @@ void BulletPool::HideAll()
     m_random.seed(20136); // this seed begins with throws of medium strength. The default seed begins with the weakest one, and the case falls onto the weapon
 }
 
-// When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be
-// seen.
+// When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be seen.
 static QVector3D wayOut(QVector3D way)
 {
     constexpr float IntoTable = -0.3f;

@@ -1,5 +1,5 @@
-// The cases and links that a port throws out: a fixed number of loose bodies, used in turn, that fly, tumble and come
-// to rest.
+// The cases and links that a port throws out: a fixed number of loose bodies,
+// used in turn, that fly, tumble and come to rest.
 #pragma once
 #include "bulletshell.h"
 #include <random>

@@ -54,8 +54,8 @@ void BulletShell::onContactEnter(const Contact &contact)
     prevSoundForce = contact.speed;
 }
 
-// Slows down a case that rolls, as dents and edges do. A perfectly smooth case would roll for ever, and keep a whole
-// heap of cases from coming to rest.
+// Slows down a case that rolls, as dents and edges do. A perfectly smooth case would roll for
+// ever, and keep a whole heap of cases from coming to rest.
 void BulletShell::onContactStay(const Contact &)
 {
     const float slowed = game->gravityOnTimeScaleCompensator;

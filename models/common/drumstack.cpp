@@ -1,7 +1,7 @@
 #include "magazine.h"
 
-// The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row
-// follows into the mouth.
+// The rounds of a drum magazine: two rows, one around the other. The outer row is fed
+// first; then the inner row follows into the mouth.
 class DrumStack : public CartridgeStack {
     Q_OBJECT
     SCENE_FIELD(float, outer) // radius of the outer row; `inner`: of the inner one
@@ -26,8 +26,7 @@ private:
     static constexpr int InnerRow = 34, Mouth = 3; // rounds in a full inner row, and in the mouth
     int outerRow() const { return std::max(0, count - InnerRow); }
     float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + p; } // the inner row waits until only the mouth is left of the outer one
-    // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the
-    // row.
+    // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
     QVector3D along(float row, float depth) const
     {
         constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2;

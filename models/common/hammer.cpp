@@ -69,8 +69,8 @@ void Hammer::onCheckState()
     show();
 }
 
-// The movement by a finger. When the finger was handed over by the slide, drawing it back cocks the hammer, wherever
-// on the slide the finger is.
+// The movement by a finger. When the finger was handed over by the slide, drawing it back
+// cocks the hammer, wherever on the slide the finger is.
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's movement; a factor, because the finger moves straight while the spur swings down

@@ -3,7 +3,7 @@
 // condition holds. A revolver's hammer has no carrier:
 //
 //     doubleAction: trigger; fires: rounds
-//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true } // off the firing pin
+//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.pulls }
 #pragma once
 #include "carrier.h"

@@ -4,8 +4,7 @@
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
 
-// Prefers a hidden spare round, then one that has been loaded. For a whole round, a case that lies about can be used,
-// too.
+// Prefers a hidden spare round, then one that has been loaded. For a whole round, a case that lies about can be used, too.
 LooseRound *LooseRound::away(const Scene &scene, bool forCase)
 {
     const auto use = [forCase](const LooseRound &round) {

@@ -83,8 +83,8 @@ void Magazine::afterOnStart()
     if (stack->isLed()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
 }
 
-// On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries
-// it is open.
+// On the table the magazine lies as the weapon does, or flat beside it, even if
+// the half of the weapon that carries it is open.
 void Magazine::afterOnAllDetach()
 {
     if (fittedTo != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated());

@@ -45,11 +45,12 @@ public:
 protected:
     void onHome() override { m_at->m_pin = this; } // set at once, because a step may ask which hole the pin is in
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
-    // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
+    // A carried pin goes into the free hole that is nearest on the screen. So does
+    // a pin whose hole has been filled by another one.
     void afterOnUpdate() override
     {
         if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
-            const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // from where it would go in
+            const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // distance from the point where it would go in
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
                 if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
@@ -64,7 +65,7 @@ private:
         m_at = next;
         seatWay()->setWorldPose(next->worldPose());
         fittedTo = next->parentNode();
-        seatWay()->hangOn(fittedTo); // a butt that folds takes along what sits in it
+        seatWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
         if (touchedDown) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;

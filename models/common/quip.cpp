@@ -1,8 +1,7 @@
 #include "core/gamecontroller.h"
 #include <QRandomGenerator>
 
-// A remark that the weapon's owner sometimes makes when the weapon has done something impressive. Never in slow
-// motion.
+// A remark that the weapon's owner sometimes makes when the weapon has done something impressive. Never in slow motion.
 //
 //     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 class Quip : public DetailController {

@@ -1,8 +1,8 @@
 .pragma library
 
-// The rounds that weapons fire, by name. All lengths are in mm. `head`, `neck`, `caliber` (the bullet's) and `rim`
-// are diameters; `rim` is given only if it is wider than the case. The head of a shotgun shell is of brass, up to the
-// length `brassHead`.
+// The rounds that weapons fire, by name. All lengths are in mm. `head`, `neck`, `caliber` (the
+// bullet's) and `rim` are diameters; `rim` is given only if it is wider than the case. The head of
+// a shotgun shell is of brass, up to the length `brassHead`.
 const known = {
     "22 LR": { caseLength: 15.6, length: 25.4, head: 5.7, neck: 5.7, caliber: 5.7, rim: 6.6 },
     "32 ACP": { caseLength: 17.3, length: 25, head: 9.1, neck: 8.5, caliber: 7.9 },

@@ -1,9 +1,8 @@
 import QtQuick
 import Armourer
 
-// The Armalite rifle, with all that the rifles built on it share: receivers, fire control, bolt, buffer and magazine.
-// Each model's own scene adds barrel, handguard, gas system, stock and steps. The bore is at z 0, the closed bolt's
-// face at x 0.
+// The Armalite rifle, with all that the rifles built on it share: receivers, fire control, bolt, buffer and magazine. Each
+// model's own scene adds barrel, handguard, gas system, stock and steps. The bore is at z 0, the closed bolt's face at x 0.
 ModelScene {
     id: armalite; cartridge: "5.56x45"
     property alias onUpper: upper.data     // the pieces that a model's scene adds to the upper receiver; below: to other parts

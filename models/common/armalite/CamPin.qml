@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing pin passes through the cam pin and
-// holds it in turn.
+// A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing
+// pin passes through the cam pin and holds it in turn.
 DrawnPart {
     mass: 0.02
     home: "0.15,0.03,0.043"; drawnTo: "0.15,0.104,0.15"; byItself: true; fromAngle: "325,90,0"; toAngle: "0,90,0" // leans to the left, so that it passes the gas key

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A 5.56 x 45 mm shot with its flashes. Conditions in scenes can use its `bullet`. The bore is at z 0, the closed
-// bolt's face at x 0.
+// A 5.56 x 45 mm shot with its flashes. Conditions in scenes can use its `bullet`.
+// The bore is at z 0, the closed bolt's face at x 0.
 Node {
     id: shot
     required property real muzzle // the x coordinate of the muzzle, with the device on it

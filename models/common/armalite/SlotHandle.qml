@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A charging handle that comes out of the carrier at the end of its slot, after the recoil spring has been taken out.
-// The scene draws the knob.
+// A charging handle that comes out of the carrier at the end of its slot, after the
+// recoil spring has been taken out. The scene draws the knob.
 SlidingPart {
     id: handle; material: "nitrided"
     required property real x

@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The magazine for thirty rounds that most 5.56 x 45 mm rifles share. The bore is at z 0, the closed bolt's face at x
-// 0.
+// The magazine for thirty rounds that most 5.56 x 45 mm rifles share. The bore is at z 0, the closed bolt's face at x 0.
 RifleMagazine {
     id: magazine; material: moulded ? "polymer" : "parkerised"
     property bool moulded: false // made of plastic; the scene then adds the ribs

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The magazine well for a StanagMagazine, as part of a forged receiver. It fits closely around the magazine, and is
-// 70 mm long.
+// The magazine well for a StanagMagazine, as part of a forged receiver. It fits
+// closely around the magazine, and is 70 mm long.
 SlideBody {
     id: well
     property real side: 0.076 // the y coordinate of the middle of its walls

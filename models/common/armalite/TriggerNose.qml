@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The nose that holds the notch of a HammerGroup's hammer. It belongs to the trigger itself, or to a sear that a bar
-// pulls. Its spring pushes it up.
+// The nose that holds the notch of a HammerGroup's hammer. It belongs to the trigger itself,
+// or to a sear that a bar pulls. Its spring pushes it up.
 Extrusion {
     material: "nitrided"; width: 0.045; bevel: 0.004; round: 0.008; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.56,-0.25, 0.505,-0.235]
     Pin {

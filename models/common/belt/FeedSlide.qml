@@ -1,9 +1,8 @@
 import QtQuick
 import Armourer
 
-// The slide in the cover of a belt feed. The carrier moves it to and fro by the feed lever. Its pawl passes over each
-// round, drops behind it, and so moves the belt. If the carrier is not called `slide`, the scene must set both `by`
-// and `pawlBy`.
+// The slide in the cover of a belt feed. The carrier moves it to and fro by the feed lever. Its pawl passes over each round,
+// drops behind it, and so moves the belt. If the carrier is not called `slide`, the scene must set both `by` and `pawlBy`.
 Driven {
     id: feedSlide
     required property real front // x of its ends

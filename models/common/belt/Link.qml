@@ -1,9 +1,8 @@
 import QtQuick
 import Armourer
 
-// An empty link of a belt: bent steel that encloses the case, and two narrow arms that reach to the next link with a
-// gap between them. In belts whose links fall apart, the loops of two links hold each case, and brass is visible
-// between them.
+// An empty link of a belt: bent steel that encloses the case, and two narrow arms that reach to the next link with a gap
+// between them. In belts whose links fall apart, the loops of two links hold each case, and brass is visible between them.
 Node {
     id: link
     required property real radius // the radius of the case, in units

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A bayonet for firing mode. It is pushed onto its lug from the front until its catch clicks. Its measures go from
-// the pommel forward to the tip.
+// A bayonet for firing mode. It is pushed onto its lug from the front until its catch
+// clicks. Its measures go from the pommel forward to the tip.
 SlidingPart {
     id: knife
     required property real pommel // the x coordinate of the pommel; below: those of guard and tip

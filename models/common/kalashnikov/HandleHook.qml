@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The handle of a carrier, on the right: flat, it grows out of the carrier and bends back into a hook for a finger.
-// The scene gives its position.
+// The handle of a carrier, on the right: flat, it grows out of the carrier and bends back
+// into a hook for a finger. The scene gives its position.
 Node {
     angles: "90,0,0" // drawn from above
     Loft {

@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The front sight of a Kalashnikov: a narrow-waisted foot on a sleeve, with a drum that holds the post between two
-// ears.
+// The front sight of a Kalashnikov: a narrow-waisted foot on a sleeve, with a drum that holds the post between two ears.
 Node {
     id: sight; material: "nitrided"
     property real x: -1.95 // the x coordinate of the post

@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the
-// receiver.
+// A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the receiver.
 Detail {
     property alias strikes: hammer.strikes
     property alias slowed: hammer.slowed

@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// The safety lever of a Kalashnikov, drawn on safe. This stamped plate rises from its axis above the grip and runs
-// forward just under the cover's edge, where it closes the slot up to the handle. It is springy, and stands a little
-// away from the wall.
+// The safety lever of a Kalashnikov, drawn on safe. This stamped plate rises from its axis above
+// the grip and runs forward just under the cover's edge, where it closes the slot up to the
+// handle. It is springy, and stands a little away from the wall.
 Extrusion {
     property real down: 0 // degrees by which it is turned down, for scenes that begin on fire
     position: "0.775,0.007,-0.03"; angles: Qt.vector3d(0, -down, 0) // the position of its axis

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The safety lever of weapons related to the Kalashnikov, drawn on safe: a stamped plate whose lower edge is bent out
-// for the thumb.
+// The safety lever of weapons related to the Kalashnikov, drawn on safe: a stamped
+// plate whose lower edge is bent out for the thumb.
 Extrusion {
     property real down: 0 // degrees by which it is turned down, for scenes that begin on fire
     angles: Qt.vector3d(0, -down, 0); width: 0.009; middle: -0.1055; bevel: 0.002; round: 0.012

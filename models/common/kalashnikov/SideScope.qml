@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A telescope on the rail at a Kalashnikov's left side. Its clamp opens while a finger holds it, and it slides off to
-// the rear.
+// A telescope on the rail at a Kalashnikov's left side. Its clamp opens while a
+// finger holds it, and it slides off to the rear.
 SlidingPart {
     id: scope; material: "nitrided" // painted black
     property real x: 0 // its offset from the position on an AK-74

@@ -1,10 +1,9 @@
 import QtQuick
 import Armourer
 
-// The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the
-// receiver and behind it, and the steps. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at
-// x 1.0. Of its two springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the
-// firing pin.
+// The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the receiver and
+// behind it, and the steps. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.0. Of its two
+// springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the firing pin.
 ModelScene {
     id: vss; cartridge: "9x39"; material: "nitrided"
     property alias fixed: receiver.data // other pieces that are fixed to the receiver
@@ -18,8 +17,8 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where handle, safety and ejection port are
         Node {
             id: walls
-            // The milled walls: their lower edges are rounded, the upper ones set back. The right wall is lower where
-            // the handle runs.
+            // The milled walls: their lower edges are rounded, the upper ones set
+            // back. The right wall is lower where the handle runs.
             Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; bothSides: true; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
             Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }

@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// The slide of a pistol whose barrel is fixed to the frame. The trigger guard limits its travel: when the guard is
-// drawn down, the slide can go on until its rear comes off the rails. The scene must have parts called `recoil`,
-// `guard` and `stopLever`.
+// The slide of a pistol whose barrel is fixed to the frame. The trigger guard limits its travel:
+// when the guard is drawn down, the slide can go on until its rear comes off the rails. The scene
+// must have parts called `recoil`, `guard` and `stopLever`.
 Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, drawn as one body around the magazine, with moulded flat ribs across that end inside a
-// smooth border.
+// The two panels of a grip, drawn as one body around the magazine, with moulded
+// flat ribs across that end inside a smooth border.
 Moulded {
     id: panels
     required property list<real> back   // their rear edge from the top down: x,z, x,z ...

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The screw that holds the panels of a grip, with a head on both sides. Shapes that are pressed into the panels do
-// not affect it.
+// The screw that holds the panels of a grip, with a head on both sides. Shapes
+// that are pressed into the panels do not affect it.
 ScrewHead {
     id: screw
     required property point at // x and z of its middle

@@ -1,13 +1,13 @@
 import QtQuick
 import Armourer
 
-// A slide that runs back over its barrel, and comes off to the front. The scene must have parts called `barrel`,
-// `recoil` and `stopLever`.
+// A slide that runs back over its barrel, and comes off to the front. The scene must
+// have parts called `barrel`, `recoil` and `stopLever`.
 Carrier {
     id: slide
     property real rear: 0.2 // the x coordinate where its travel ends; it begins at -0.3
-    // Grooves for a SlideBody, where fingers draw it back: their number, their distance, and the first one as x,z,
-    // x,z, width.
+    // Grooves for a SlideBody, where fingers draw it back: their number, their
+    // distance, and the first one as x,z, x,z, width.
     function grooves(many, apart, first) { return [].concat(...Array.from({length: many}, (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }
     locked: slide.thrownBack
     position: "-0.9,0,1.3"

@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// A recoil spring with its guide rod under the barrel. The front of the slide compresses it with its `springSeat`.
-// Off the frame it swings out of the slide, and its spring pushes it clear. The scene must have a `slide` with that
-// seat, and a `barrel`.
+// A recoil spring with its guide rod under the barrel. The front of the slide compresses it with
+// its `springSeat`. Off the frame it swings out of the slide, and its spring pushes it clear. The
+// scene must have a `slide` with that seat, and a `barrel`.
 StayingPart {
     id: guide
     required property real front      // the x coordinate of the rod's front end

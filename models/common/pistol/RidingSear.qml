@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A sear that slides along the hammer while that is cocked, and drops into its notch. The scene must have a part
-// called `hammer`.
+// A sear that slides along the hammer while that is cocked, and drops into its
+// notch. The scene must have a part called `hammer`.
 Detail {
     id: rider
     required property vector3d at // its axle

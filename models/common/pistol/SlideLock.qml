@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The lock that keeps a slide on its frame. Its ends are visible on both sides. Drawn down, it lets the slide come
-// off.
+// The lock that keeps a slide on its frame. Its ends are visible on both sides. Drawn down, it lets the slide come off.
 Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"

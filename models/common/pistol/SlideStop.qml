@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which moves the barrel down
-// and up. The scene draws the lever. It must call the slide stop `slideStop`, its GameController `gun`, and have a
-// part called `slide`.
+// A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which
+// moves the barrel down and up. The scene draws the lever. It must call the slide stop `slideStop`,
+// its GameController `gun`, and have a part called `slide`.
 SlidingPart {
     id: stop
     default property alias drawn: stopLever.data

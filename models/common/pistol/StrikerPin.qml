@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin hands the finger to it:
-// `handsTo: strikerPin`.
+// The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin
+// hands the finger to it: `handsTo: strikerPin`.
 DrawnPart {
     mass: 0.01
     home: "0.388,0,0"; drawnTo: "0.388,0.15,0"; byItself: true; toAngle: "0,0,90"

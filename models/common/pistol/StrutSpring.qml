@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The spring of a PistolHammer, in the grip, with the foot of the strut that compresses it. The scene must call that
-// hammer `hammer`.
+// The spring of a PistolHammer, in the grip, with the foot of the strut that
+// compresses it. The scene must call that hammer `hammer`.
 Detail {
     id: spring
     required property vector3d at // the position of the strut's foot, on top of the coil

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A barrel whose square block fills the ejection port, and so locks it to the slide. A cam below it draws it down
-// when it moves back in the frame.
+// A barrel whose square block fills the ejection port, and so locks it to the slide. A cam
+// below it draws it down when it moves back in the frame.
 TippingBarrel {
     required property real muzzle    // the x coordinate of the muzzle's front end
     required property real roof      // the z coordinate of its block's top

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A trigger's curved blade with a blunt tip. From its root in the frame it leads down, and then forward where the
-// finger rests.
+// A trigger's curved blade with a blunt tip. From its root in the frame it leads
+// down, and then forward where the finger rests.
 Loft {
     required property point root // x and z of its middle
     required property point tip

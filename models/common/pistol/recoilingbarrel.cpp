@@ -16,8 +16,8 @@ protected:
         SlidingPart::afterOnStart();
         m_strokeAt = bolt->stroke->localPosition();
     }
-    // The bolt is attached to the barrel, but its stroke must stay in its place in the frame, so the barrel's
-    // movement is subtracted.
+    // The bolt is attached to the barrel, but its stroke must stay in its place in
+    // the frame, so the barrel's movement is subtracted.
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();

@@ -6,8 +6,8 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
-// How far the slide's side stands out, y. It consists of planes: one between each two neighbouring corners of its
-// section, and one for each cut.
+// How far the slide's side stands out, y. It consists of planes: one between each two
+// neighbouring corners of its section, and one for each cut.
 class Side {
 public:
     struct Plane {
@@ -157,8 +157,7 @@ protected:
         return triangles;
     }
 private:
-    // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short
-    // ones.
+    // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
     Pieces groove(QVector2D from, QVector2D to, float half) const
     {
         const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());

@@ -129,7 +129,7 @@ void Chambers::onStart()
     for (int i = 0; i < count; ++i) {
         auto *path = new Node(scene->root), *exit = new Node(path); // created in the scene's root, because the Chambers themselves are still to be moved to their place
         path->hangOn(this);
-        path->setLocalAngles({}); // the cylinder may be laid askew
+        path->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
         path->setLocalPosition(fromAxis(i));
         exit->hangOn(path);
         exit->setLocalPosition({travel, 0, 0});

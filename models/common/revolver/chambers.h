@@ -1,10 +1,10 @@
-// The chambers of a revolver's cylinder, or of a barrel that breaks open, and all their rounds. A finger pushes each
-// round into a chamber, draws it out, or carries it over the table. Rods and extractor stars push rounds out, and a
-// closing breech presses them home.
+// The chambers of a revolver's cylinder, or of a barrel that breaks open, and all their rounds. A
+// finger pushes each round into a chamber, draws it out, or carries it over the table. Rods and
+// extractor stars push rounds out, and a closing breech presses them home.
 //
 //     Chambers {
 //         position: "0.385,0,-0.13"; count: 7; radius: 0.13; travel: 0.42 // on the axis, at the rounds' bases
-//         passes: gate.Open; gate: 67; rod: rodTip                        // one at a time, behind the gate
+//         passes: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
 //     }
 #pragma once
 #include "models/common/bulletfired.h"

@@ -53,8 +53,8 @@ protected:
         if (!isOff()) showTurned();
     }
 private:
-    // How far the finger turns the cylinder in this pass, in chambers. The side of the cylinder that faces the user
-    // follows the finger.
+    // How far the finger turns the cylinder in this pass, in chambers. The side of
+    // the cylinder that faces the user follows the finger.
     float fingerStep()
     {
         if (!drag.isNull()) return taken();

@@ -59,8 +59,8 @@ private:
         const float half = halfFlute(x);
         return std::max(0.f, depth * (half * half - across * across) / (share * share / 4));
     }
-    // Half the width of the flute at x, as a share of the distance from flute to flute. A round cutter leaves a half
-    // circle at the flute's end.
+    // Half the width of the flute at x, as a share of the distance from flute to flute. A
+    // round cutter leaves a half circle at the flute's end.
     float halfFlute(float x) const
     {
         const float half = share / 2, reach = radius * std::sin(2 * float(M_PI) * half / flutes);

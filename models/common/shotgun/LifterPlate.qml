@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The visible part that lifts the shells: two arms with a plate between them. The scene must have a part called
-// `lifter`.
+// The visible part that lifts the shells: two arms with a plate between them. The scene must have a part called `lifter`.
 DrivenPlate {
     material: "blued"
     by: lifter.lift; at: "1.12,0,-0.02"; swings: [0,12]

@@ -1,8 +1,7 @@
 import QtQuick
 import Armourer
 
-// The path of a shell from the lifter into the chamber, for weapons with the bore at z 0.10 and the breech at x
-// 0.475.
+// The path of a shell from the lifter into the chamber, for weapons with the bore at z 0.10 and the breech at x 0.475.
 MagazineFeed {
     stack: lifter
     lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"

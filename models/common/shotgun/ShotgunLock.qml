@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// Hammer, mainspring and sear behind a shotgun's bolt, for weapons with the bore at z 0.10. The scene must have a
-// part called `trigger`.
+// Hammer, mainspring and sear behind a shotgun's bolt, for weapons with the bore at
+// z 0.10. The scene must have a part called `trigger`.
 Driven { // stays in its place in the weapon: only the pieces inside it move
     id: lock
     required property real hammerX  // the x coordinate of the hammer's pin; below: those of sear and trigger
