@@ -353,10 +353,7 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
-    StanagFeed {
-        id: feed
-        muzzleSpeed: 920
-    }
+    StanagFeed { id: feed }
     AmmoBox { position: "1.6,-0.07,-1.5" }
 
     MagazineGun {

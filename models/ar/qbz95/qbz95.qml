@@ -132,7 +132,7 @@ ModelScene {
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off; stays: striker.Off }
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.thrownBack
-        fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
+        fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // round where the cheek lies
@@ -234,8 +234,8 @@ ModelScene {
         id: coverTop
         position: "-0.3,0,1.80"; mass: 0.25
         home: "-0.5,0,0.25"
-        Stretch { name: "Back"; to: "-0.40,0,0.25" }
-        Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
+        Stretch { to: "-0.34,0,0.68"; drag: "0,0,0.43"; letGo: Stretch.Stays }
         givesWay: 0.6
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -307,10 +307,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.35 }
-    StanagFeed {
-        id: feed
-        muzzleSpeed: 930
-    }
+    StanagFeed { id: feed }
     AmmoBox { position: "1.4,-0.07,-1.3" }
 
     MagazineGun {
