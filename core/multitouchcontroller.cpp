@@ -90,7 +90,7 @@ void MultiTouchController::pan(QVector2D to)
     mouseLastPos = to;
 }
 
-// Moves the view while no part is held. A finger that has just held the last part does not: it must be lifted first.
+// Moves the view while no part is held. A finger that held one as the round was paused or ended must first be lifted.
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
