@@ -100,6 +100,7 @@ void CameraController::Zoom(QVector2D touch_diff)
     const float closer = (touch_diff.length() - vTouchDiffStart) / float(CameraObj->screen.width());
     setZoom(zoomBeforeZooming + closer * (maxZoom - minZoom) * 4);
     m_wheelZoom = zoom();
+    onFrame(); // two fingers move the view at double speed
 }
 
 void CameraController::Zoom(float zoom_diff)

@@ -42,8 +42,9 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
     for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) {
-        const Hit next{qobject_cast<DetailController *>(hit.collider->owner), hit.point};
-        if (!game->isReachedThrough(hit.collider->node)) return glass.part && (!next.part || next.part == game->rootDetail) ? glass : next;
+        auto *part = qobject_cast<DetailController *>(hit.collider->owner);
+        const Hit next{part ? part : game->rootDetail, hit.point}; // pieces of the weapon's body that are drawn by themselves are no parts
+        if (!game->isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;
         if (!glass.part) glass = next;
     }
     return glass;

@@ -55,10 +55,9 @@ void BulletFired::onUpdate()
         springMove(m_way * step, barrel);
 }
 
-// The mean of the gaps' rates; a pause of 2 s begins a new burst. What slow motion shows is no rate of that weapon.
+// The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
 void BulletFired::CalculateRateOfFire()
 {
-    if (game->timeScaleLevel > 0) return;
     const float now = game->time() - early, gap = now - prevFireTime;
     prevFireTime = now;
     if (gap > 2 || burstCount == 0) {
