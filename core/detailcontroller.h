@@ -148,7 +148,7 @@ protected:
     Segment *path(QVector3D from, QVector3D to); // creates a path next to the part
     std::unique_ptr<Body> m_body, m_solid;
     std::vector<std::unique_ptr<Body>> m_pieces; // bodies of nodes that are drawn as separate pieces of the weapon's body
-    bool m_isFitted = false; // fit() has given it its shapes
+    bool m_isFitted = false; // fit() has given it its shapes, and it is no small piece of another part
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     Bounds orOwn(const Bounds &bounds) const { return bounds.from ? bounds : moveBoundsObj; }

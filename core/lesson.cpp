@@ -30,13 +30,13 @@ Pose Lesson::placeOf(const DetailController *part, float time) const
 // --- what is done ---
 
 // All its parts are on the table, or nearer to where they should be by now than to where they began. A part that ends where
-// it began must have been away.
+// it began, such as a trigger, must have been away.
 bool Lesson::isDone(size_t i) const
 {
     const Movement &movement = movements[i];
-    const float until = i < m_next ? movements[m_next - 1].to : movement.to;
+    const float until = i < m_next ? movements[m_next - 1].to : movement.to; // later movements may have taken the part further
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
-        if (movement.parts.contains(holderOf(part))) return true;
+        if (movement.parts.contains(holderOf(part))) return true; // that one takes it along
         if (part->liesLoose()) return part->game->isDetaching();
         const Pose now = placeOf(part), began = placeOf(part, movement.from), ended = placeOf(part, until);
         return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began);
@@ -60,7 +60,7 @@ void Lesson::watch()
     const Movement &movement = movements[m_next];
     for (const DetailController *part : movement.parts) {
         const Pose start = placeOf(part, movement.from);
-        float farthest = 2 * Stirs;
+        float farthest = 2 * Stirs; // from its start, in the clip: half as far is away
         for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, time)));
         m_wasAway |= apart(start, placeOf(part)) > farthest / 2;
     }

@@ -42,8 +42,9 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
     for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) {
-        const Hit next{qobject_cast<DetailController *>(hit.collider->owner), hit.point};
-        if (!game->isReachedThrough(hit.collider->node)) return glass.part && (!next.part || next.part == game->rootDetail) ? glass : next;
+        auto *part = qobject_cast<DetailController *>(hit.collider->owner);
+        const Hit next{part ? part : game->rootDetail, hit.point}; // pieces of the weapon's body that are drawn by themselves are no parts
+        if (!game->isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;
         if (!glass.part) glass = next;
     }
     return glass;
@@ -90,7 +91,7 @@ void MultiTouchController::pan(QVector2D to)
     mouseLastPos = to;
 }
 
-// Moves the view while no part is held. A finger that has just held the last part does not: it must be lifted first.
+// Moves the view while no part is held. A finger that held one as the round was paused or ended must first be lifted.
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;

@@ -25,7 +25,7 @@ inline bool stillHold(const QList<Condition> &all) { return std::ranges::all_of(
 // was at the start.
 struct StepRule {
     QString name;
-    QList<Condition> brings;
+    QList<Condition> brings; // and also its conditions of the kind Still
     QList<DetailController *> handled = {}; // the parts that the tutorial moves; default: those named in `brings` and `now`
     QList<Node *> covers = {};              // turn to glass while this step is next, so that fingers reach through them
 

@@ -171,9 +171,10 @@ float When::Term::share() const
         return compared == '<' ? is < with : compared == '>' ? is > with : float(is);
     }
     const bool isAll = kind == All;
-    float share = isAll;
+    const float decided = isAll ? 0 : 1; // whatever the other terms say
+    float share = isAll ? 1 : 0;
     for (const Term &each : of)
-        if (share != !isAll) share = isAll ? std::min(share, each.share()) : std::max(share, each.share()); // the result can't change any more
+        if (share != decided) share = isAll ? std::min(share, each.share()) : std::max(share, each.share());
     return share;
 }
 

@@ -148,14 +148,17 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
 
 TEST_F(Round, WhoHasComeNearerStaysThere)
 {
-    start(GameModes::tutorial_detach);
     const auto closeness = [this] { return scene->frame(StepTime), game->cameraCtrl->CameraObj->localPosition().z(); };
-    const float atFirst = closeness();
-    for (int i = 0; i < 50; ++i) game->cameraCtrl->Zoom(5), closeness();
-    const float near = closeness();
-    ASSERT_GT(near, atFirst);
-    game->Replay();
-    EXPECT_FLOAT_EQ(closeness(), near);
+    for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching1}) {
+        start(mode);
+        const float atFirst = closeness();
+        for (int i = 0; i < 50; ++i) game->cameraCtrl->Zoom(5), closeness();
+        const float near = closeness();
+        ASSERT_GT(near, atFirst);
+        for (SlidingPart *part : {lid, tray}) part->Detach(), scene->step();
+        game->Replay(); // of a combined run that is in its second half
+        EXPECT_FLOAT_EQ(closeness(), near) << mode;
+    }
 }
 
 TEST_F(Round, SlowMotionAndWaterSetGravityAndForces)

@@ -55,11 +55,9 @@ void BulletFired::onUpdate()
         springMove(m_way * step, barrel);
 }
 
-// The average of the rates from shot to shot. After a pause of 2 s a new burst begins. Slow motion is left out,
-// because its rate is not the weapon's.
+// The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
 void BulletFired::CalculateRateOfFire()
 {
-    if (game->timeScaleLevel > 0) return;
     const float now = game->time() - early, gap = now - prevFireTime;
     prevFireTime = now;
     if (gap > 2 || burstCount == 0) {

@@ -18,7 +18,10 @@ QMap<QString, Is> Carrier::phases() const
 void Carrier::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    for (Stretch *leg : m_row) leg->letGo = Stretch::Stays, leg->time = 0.1f;
+    for (Stretch *leg : m_row) {
+        if (leg->letGo == Stretch::Home) leg->letGo = Stretch::Stays; // unless the scene says that it slips off
+        leg->time = 0.1f;
+    }
     givesWay = 0; // the carrier does not snap home
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - home, aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_row[0]->drag = aside.length() > 0.5f * out.length() ? aside : out; // only the movement aside counts; the rest merely draws the carrier along its stroke
@@ -176,7 +179,7 @@ void Carrier::afterOnUpdate()
     if (isIn()) return run();
     m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its phase when it is put on again
     const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // a carrier that is half lifted off its rails is drawn back in by the spring behind it
-    m_row.front()->letGo = springsOut() && open() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
+    if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off) letGo = springsOut() && open() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
     SlidingPart::afterOnUpdate();
 }
 
