@@ -9,7 +9,7 @@ Extrusion {
     required property real foot // the z coordinate where post and ears stand on it
     required property real top  // the z coordinate of their tops
     property real wide: 0.034   // distance from the post to the foot of each ear
-    property real half: 0.046   // half the length of the foot
+    property real half: 0.046   // distance from the post to each end of the sight
     property bool sheet         // the sight is bent from sheet metal: its ears stand upright, and have a window
     property real spread: sheet ? 0 : 6 // degrees. From about 12 degrees the far ear would reflect the lamp, and the near one would be black
     readonly property real tall: (top - foot) / Math.cos(spread * Math.PI / 180)

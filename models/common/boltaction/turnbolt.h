@@ -6,7 +6,7 @@
 class TurnBolt : public Carrier { // fromAngle: handle down; toAngle: handle up, also while the bolt slides and lies loose
     Q_OBJECT
     SCENE_WHEN(lifts, true) // the handle can be lifted only while this holds; false while a safety blocks it
-    SCENE_WHEN(pushedBack, false) // while this holds, the mainspring keeps a bolt that is let go from moving further forward
+    SCENE_WHEN(pushedBack, false) // while this holds, the mainspring, which the closing bolt compresses, pushes the bolt back when it is let go
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
     SOUND_FIELD(soundUp)
     SCENE_WHEN(rattles, false) // a thin cover moves with the bolt and rattles at the end of each movement

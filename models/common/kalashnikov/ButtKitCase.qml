@@ -13,5 +13,5 @@ SlidingPart {
     Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); drag: "0.15,0,0"; letGo: Stretch.Stays }
     soundUnlock: "latchLight"; soundHome: "soundIn2"
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }
-    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" } // must be touched exactly, because a finger can also move the stock around it
+    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" } // larger than the case, because the stock around it would otherwise take the finger
 }
