@@ -3,7 +3,7 @@
 #include <functional>
 #include <vector>
 
-// The start of the program. Initiate() must run once, before anything else here is used.
+// The start of the program. Initiate() runs once: main() calls it, or else the first scene that opens.
 class Init {
 public:
     static inline bool isInited = false;

@@ -51,8 +51,8 @@ void Input::beginFrame()
         button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
     m_pointerHere = m_pointerNow;
-    // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment: on
-    // a slow machine the mouse may be far away by now.
+    // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment:
+    // on a slow machine the mouse may be far away by now.
     while (!m_presses.empty()) {
         const auto [which, down, at] = m_presses.front();
         ButtonState &button = buttons[which];

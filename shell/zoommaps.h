@@ -19,7 +19,7 @@ public:
     zoomMaps();
     Q_INVOKABLE void ReloadMap();
     Q_INVOKABLE void CloseMap();
-    // pinch: the distance between the fingers a frame ago and now, as shares of the screen's width. scroll: notches of the wheel.
+    // pinch: the distance between the fingers a frame ago and now, as shares of the screen's width; scroll: the wheel's notches.
     Q_INVOKABLE void pinch(qreal before, qreal now) { zoomBy(-zoomSensity * (before - now)); }
     Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
     qreal zoom() const { return size.isEmpty() ? 1 : newScale / fitted(); }
