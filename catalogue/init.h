@@ -18,6 +18,6 @@ public:
     static inline int frameRateCap = 0; // frames a second; 0: no limit but the screen's
 
     // Other folders add functions to this list. They run before the settings are read: keeping the screen awake, adverts.
-    // (For what needs the settings, there is PrefsController::onLoaded.)
+    // Functions that need the settings belong in PrefsController::onLoaded.
     static inline std::vector<std::function<void()>> onStart;
 };

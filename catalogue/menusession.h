@@ -1,6 +1,6 @@
 #pragma once
 
-// What the menu chose for the next round, and what the rest of the program leaves for the menu to show.
+// The menu's choice for the next round, and the messages that other parts of the program leave for the menu.
 struct MenuSession {
     enum GameStartMode { attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach };
 

@@ -6,7 +6,7 @@
 #include <map>
 #include <vector>
 
-// The catalogue of all models with what the user achieved with each, and the user's settings.
+// The catalogue of all models, the user's results with each of them, and the user's settings.
 class PrefsController {
     Q_GADGET
 public:

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr float Steepest = 0.17f; // sine of about 10 degrees: things never lean further, even if something like a drum magazine would lift one end more
+constexpr float Steepest = 0.17f; // sine of about 10 degrees: things never lean further, even if a drum magazine, for example, would lift one end higher
 
 struct Plane {
     float alongX = 0, alongZ = 0, high = 0; // height at the thing's middle

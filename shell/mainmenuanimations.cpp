@@ -76,7 +76,7 @@ void MainMenuAnimations::LoadAnimation()
     emit changed();
 }
 
-// The height at which these places, turned like this, touch the table with the lowest one.
+// The height at which the lowest of these places, after this rotation, touches the table.
 static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &turn)
 {
     const QVector3D down = turn.conjugated().rotatedVector({0, -1, 0});

@@ -1,4 +1,4 @@
-// Everything that the painter needs for one picture. While the picture stays equal, nothing needs to be painted.
+// Everything that the painter needs for one picture. A picture that equals the last one is not painted again.
 #pragma once
 #include "mesh.h"
 #include <QMatrix4x4>
