@@ -24,6 +24,7 @@ struct RayHit { Collider *collider; QVector3D point; float distance; };
 
 class Physics;
 
+// A part's form in the physics: simpler than its drawing.
 struct BodyShape {
     std::vector<std::unique_ptr<btCollisionShape>> hulls;
     std::unique_ptr<btCollisionShape> whole;

@@ -101,7 +101,7 @@ Painter::Painter()
     m_wear = texture("wear.png");
     m_room = room();
 
-    // The map of heights: the lamp's depth buffer.
+    // The height map for shadows: the depth buffer of the lamp's view.
     const QSize size = (Covered.size() * (m_card ? 320 : 128)).toSize();
     makeDepth(m_heights, m_heightsTarget, size);
     m_shades = std::make_unique<QOpenGLFramebufferObject>(size / 2, QOpenGLFramebufferObject::NoAttachment, GL_TEXTURE_2D, GL_R8);
