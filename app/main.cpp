@@ -37,7 +37,7 @@ static QString faultOf(const QStringList &wishes)
     return {};
 }
 
-// A model and a mode on the command line lead straight into the round.
+// The command line can name a model and a mode: the program then starts with that round instead of the menu.
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty())
@@ -54,7 +54,7 @@ int main(int argc, char *argv[])
 {
     const QStringList words(argv + 1, argv + argc);
     if (words.contains("--help") || words.contains("-h"))
-        return explain(stdout), 0; // where there is no screen, too
+        return explain(stdout), 0; // before QGuiApplication, so that it works without a screen
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "0"); // or every frame begins 5 ms late
     QGuiApplication app(argc, argv);
     app.setApplicationName("armourer");

@@ -6,7 +6,7 @@
 
 class Screens {
 public:
-    Screens(); // once in a program, when there is a stage
+    Screens(); // create a single one, after the Stage
     QQuickWindow *window() const { return m_window; }
 
     TextTable texts;

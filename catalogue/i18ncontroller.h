@@ -17,10 +17,10 @@ public:
     };
     Q_ENUM(Language)
 
-    static inline QString folder = resource("resources"); // where all texts lie
+    static inline QString folder = resource("resources"); // of all text files
     static inline Language current_lang = english;
     static inline bool isInited = false;
-    static inline std::array<QString, Texts::Count> i18nStrArray; // Texts::TextLine names its lines
+    static inline std::array<QString, Texts::Count> i18nStrArray; // indexed by Texts::TextLine
 
     static const QString &text(Texts::TextLine line) { return i18nStrArray[line]; }
 
@@ -29,7 +29,7 @@ public:
 
     static void choose(Language language);
 
-    // A line of the table with a name or path for its %1, which keeps its own order among Arabic and Hebrew words.
+    // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
     static QString about(int line, const QString &name);
 
     // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.

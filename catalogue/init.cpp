@@ -25,7 +25,7 @@ void Init::capFrameRate()
         frameRateCap = rates[choice];
 }
 
-// Some languages are spoken far from where the catalogue is restricted: there the time zone decides.
+// Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
 void Init::checkRestrictions()
 {
     constexpr int West = -30, Everywhere = INT_MAX; // minutes from UTC

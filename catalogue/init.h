@@ -3,21 +3,21 @@
 #include <functional>
 #include <vector>
 
-// The start of the program. Whichever scene comes first runs it, once.
+// The start of the program. Initiate() runs once: main() calls it, or else the first scene that opens.
 class Init {
 public:
     static inline bool isInited = false;
     static inline QString version;
-    static inline bool isRestrictedRegion = false; // part of the catalogue stays hidden here
+    static inline bool isRestrictedRegion = false; // models with isRestricted are hidden
 
     static void Initiate();
     static void checkRestrictions();
 
     // Applies the frame rate that the settings hold; an unknown choice changes nothing.
     static void capFrameRate();
-    static inline int frameRateCap = 0; // frames a second; 0: whatever the screen shows
+    static inline int frameRateCap = 0; // frames a second; 0: no limit but the screen's
 
-    // Filled by the layers above. Before the settings are read: frame rate, screen kept awake, adverts.
-    // (PrefsController::onLoaded is for what needs the settings.)
+    // Other folders add functions to this list. They run before the settings are read: keeping the screen awake, adverts.
+    // Functions that need the settings belong in PrefsController::onLoaded.
     static inline std::vector<std::function<void()>> onStart;
 };

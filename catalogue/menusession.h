@@ -1,11 +1,11 @@
 #pragma once
 
-// What the menu chose for the next round, and what others leave for the menu to show when it is open again.
+// The menu's choice for the next round, and the messages that other parts of the program leave for the menu.
 struct MenuSession {
     enum GameStartMode { attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach };
 
     static inline GameStartMode gameStartMode = firing;
     static inline bool isShowInterstitialOnStart = false;
-    static inline bool canShowAchieveMessege = false; // one has just been unlocked
-    static inline bool wasJammed = false; // a rifle has jammed in the user's hands, which earns an achievement
+    static inline bool canShowAchieveMessege = false; // an achievement was unlocked, and the menu has yet to show it
+    static inline bool wasJammed = false; // a rifle has jammed while firing, which earns an achievement
 };

@@ -10,7 +10,7 @@ std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
     return known ? std::optional(PrefsController::CurrentWeapon(weapon)) : std::nullopt;
 }
 
-static QMap<QString, QString> modelFolders() // by the models' names
+static QMap<QString, QString> modelFolders() // model's name -> its folder
 {
     QMap<QString, QString> found;
     const QDir::Filters folders = QDir::Dirs | QDir::NoDotAndDotDot;

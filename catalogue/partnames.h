@@ -1,7 +1,7 @@
 #pragma once
 #include <QStringList>
 
-// What users call a model's part: in English, as its id says (gasTube: Gas tube), then in Russian, where the table has that.
-// Most weapons share their parts' names, so one table does; where one means something else by it, its own line comes first:
-// m60.slide. An id that says too little has its English there, too.
+// The names that users see for a model's part: in English and, if the table resources/partNames.txt has it, in Russian.
+// The English name is made from the part's id (gasTube: Gas tube), unless the table gives another. A line applies to all
+// weapons, or to a single one when its key begins with the model: `m60.slide`.
 QStringList partNames(const QString &model, const QString &id);

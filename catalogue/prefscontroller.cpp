@@ -11,7 +11,7 @@ struct Setting {
 };
 #define SETTING(field) {#field, &P::field}
 
-// The fields start with their defaults.
+// A setting that is not stored yet keeps its field's default.
 const Setting settings[] = {
     SETTING(currentWeapon),
     SETTING(currentLeftPanelItem),
@@ -45,7 +45,7 @@ void load(const QVariant &stored, bool &field) { field = stored.toInt() != 0; }
 void load(const QVariant &stored, int &field) { field = stored.toInt(); }
 void load(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
-// A stored name or number that means nothing here leaves the field as it is.
+// An unknown name or number in the store leaves the field as it is.
 template<class Enum> void take(int value, Enum &field)
 {
     if (QMetaEnum::fromType<Enum>().valueToKey(value))

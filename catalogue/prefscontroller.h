@@ -6,7 +6,7 @@
 #include <map>
 #include <vector>
 
-// The catalogue of all models with what the user achieved with each, and the user's settings.
+// The catalogue of all models, the user's results with each of them, and the user's settings.
 class PrefsController {
     Q_GADGET
 public:
@@ -51,7 +51,7 @@ public:
     static constexpr Kind kinds[] = {{disassembling, "d"}, {assembling, "a"}, {disassembling_assembling, "da"}};
     template<class Value> struct PerKind {
         Value assembling, disassembling, disassembling_assembling;
-        Value *of(ResultType kind) // none for a kind that doesn't exist
+        Value *of(ResultType kind) // null for an unknown kind
         {
             return kind == PrefsController::assembling ? &assembling
                 : kind == PrefsController::disassembling ? &disassembling
@@ -63,7 +63,7 @@ public:
     using PtResult = PerKind<int>;
     using MedalResult = PerKind<MedalType>;
 
-    // What each medal takes: seconds, and the points that a run in that time earns.
+    // The time in seconds that earns a medal, and the points for a run in that time.
     struct Norm { float time = 0; int points = 0; };
     struct Norms : std::array<Norm, 3> { // gold, silver, bronze
         Norms() = default;
@@ -71,17 +71,17 @@ public:
     };
     using Normative = PerKind<Norms>;
 
-    // How the game service calls the leaderboards and achievements.
+    // The names of the leaderboards and achievements in the game service.
     struct ScoreIDs { PerKind<QString> boards; QString allGoldAchieveId; };
     struct AchieveIds { QString OverallPointsId, JamedM4A1, is100Launches, isAds, isMarket, isShared, aks74Gold; };
 
     struct WeaponPrefs {
         explicit WeaponPrefs(CurrentWeapon w);
-        int gameReleaseOrder = 0; // from 1; models after LastWithLeaderboards have none
+        int gameReleaseOrder = 0; // from 1; models after LastWithLeaderboards have no leaderboards
         WeaponType weaponType = ar;
         CurrentWeapon weapon;
         QString gunName;
-        QString description; // the name that the user reads
+        QString description; // the name that users see
         ScoreIDs GooglePlayIDs;
         Normative normative;
         Result result{0, 0, 0};
@@ -97,7 +97,7 @@ public:
         MedalType calcMedalResult(int pt_result, ResultType resultType) const;
         float goldTime(ResultType kind) const { return normative.of(kind) ? normative.of(kind)->front().time : 0; }
 
-        void Init(); // the best times of earlier runs
+        void Init(); // reads the stored best times
         bool trySetResult(float res, ResultType res_type); // true: a new best time
         void refreshPtResults();
     };
@@ -105,7 +105,7 @@ public:
 
     static inline std::map<CurrentWeapon, WeaponPrefs> WeaponsPrefs;
     static inline AchieveIds GooglePlayAchieveIds;
-    static inline int OverallPts = 0; // of all best times
+    static inline int OverallPts = 0; // the points of all best times
 
     static WeaponPrefs &GetCurrWeaponPrefs() { return GetCurrWeaponPrefs(currentWeapon); }
     static WeaponPrefs &GetCurrWeaponPrefs(CurrentWeapon weapon) { return WeaponsPrefs.at(weapon); }
@@ -114,7 +114,8 @@ public:
     static void loadPrefs();   // once, before anything reads a setting
     static void saveCurrent(); // after every change of a setting
 
-    // Filled by the layers above, called when catalogue and settings are there: achievements, then the game service.
+    // Other folders add functions to this list. They run once catalogue and settings are loaded: first the achievements, then
+    // the game service.
     static inline std::vector<std::function<void()>> onLoaded;
 
     static inline CurrentWeapon currentWeapon = ak;

@@ -1,8 +1,8 @@
 #pragma once
 #include <QObject>
 
-// Where each text of the interface stands in the string tables (resources/i18nStrings), from 0.
-// %1 stands for what the program puts in; a soft hyphen shows where a long word may break.
+// The line of each interface text in the string tables (resources/i18nStrings), counted from 0. The program replaces %1;
+// a soft hyphen marks where a long word may break.
 namespace Texts {
 Q_NAMESPACE
 
@@ -132,12 +132,12 @@ enum TextLine {
 
     Advertisement = 107,
 
-    // What went wrong with the results, for the user to mend
+    // Problems with the stored results that users can fix
     ResultsNotSaved = 108, // %1 is the program's folder
     ResultsDamaged = 109,
     FolderMissing = 101, // %1 is the folder that players share
 
-    // Firing: why the trigger was pulled in vain
+    // Firing: why pulling the trigger did nothing
     SafetyIsOn = 49,
     StandsOpen = 93,
     NotCocked = 97,

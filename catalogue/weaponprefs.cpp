@@ -27,7 +27,8 @@ int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
     return result > 0 ? int(std::min(gold * 1000 / result, most)) : 0;
 }
 
-// A run's points are cut off, the thresholds rounded: a run in exactly the silver time may earn only bronze.
+// A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
+// bronze.
 P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) const
 {
     for (const MedalType medal : {gold, silver, bronze})

@@ -55,7 +55,7 @@ void AnimationClip::simplify(float distance, float degrees)
     }
 }
 
-// A line for the length and for each movement, then for each track its name and its keys: time, place, rotation.
+// The file: a line for the length and for each movement, then each track's name and its keys: time, position, rotation.
 AnimationClip AnimationClip::load(const QString &name)
 {
     AnimationClip clip;

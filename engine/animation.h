@@ -1,22 +1,22 @@
-// Recorded motions, played one after the other on the nodes that carry the tracks' names.
+// Recorded movements for the tutorial. Each track moves the node of the same name.
 #pragma once
 #include "node.h"
 #include <QMap>
 #include <vector>
 
 Pose between(const Pose &a, const Pose &b, float share);
-float apart(const Pose &a, const Pose &b); // units, or what turns as much at the edge of a hand-sized part
+float apart(const Pose &a, const Pose &b); // distance in units; a turn counts as the way that the edge of a hand-sized part makes
 
 struct AnimationClip {
     struct Key { float time; Pose pose; };
-    struct Movement { float from, to; QString taken; QVector3D grip; QStringList parts; }; // what the finger takes, and where; what moves with that
+    struct Movement { float from, to; QString taken; QVector3D grip; QStringList parts; }; // the part that the finger takes, the point it holds, and the parts that move along
     float length = 0; // s
     QMap<QString, std::vector<Key>> tracks;
     std::vector<Movement> movements;
 
     Pose at(const QString &track, float time) const;
-    void simplify(float distance, float degrees); // drops the keys that straight motion gives anyway
-    static AnimationClip load(const QString &file); // empty, and reported, when it cannot be read
+    void simplify(float distance, float degrees); // drops the keys that interpolation replaces within this tolerance
+    static AnimationClip load(const QString &file); // empty when it can't be read; the error is reported
     bool save(const QString &file) const;
 };
 
@@ -24,16 +24,16 @@ class Animation : public Node {
     Q_OBJECT
 public:
     void onFrame() override;
-    void Queue(const AnimationClip &clip, float from, float to); // plays this stretch over and over, until stopped, with a rest at either end
+    void Queue(const AnimationClip &clip, float from, float to); // plays this part of the clip in a loop until Stop(), with a pause before and after it
     void Stop();
-    QString fileOf(const QString &clip) const; // in the clips/ beside the scene
+    QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     bool isPlaying() const { return m_clip != nullptr; }
     bool isBeginning() const { return m_time < m_from; }
     bool isOver() const { return m_time > m_to; }
-    float time() const; // of the clip, s
+    float time() const; // s from the clip's start
 
-    Node *frame = nullptr;         // the node whose axes the clips are recorded on
-    QMap<QString, Node *> actors;  // by the names of their tracks
+    Node *frame = nullptr;         // the node that the clips' poses are relative to
+    QMap<QString, Node *> actors;  // track name -> node
 
 private:
     const AnimationClip *m_clip = nullptr;

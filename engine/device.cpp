@@ -11,7 +11,7 @@ bool Device::isHandheld()
 #endif
 }
 
-// Qt 6.4 reaches neither the motor nor the accelerometer of a phone.
+// Not supported: the parts of Qt that this program uses reach neither a phone's vibration motor nor its accelerometer.
 void Device::vibrate() {}
 QVector3D Device::acceleration() { return {}; }
 

@@ -1,4 +1,4 @@
-// What the program asks of the device it runs on.
+// What depends on the device that the program runs on.
 #pragma once
 #include <QLocale>
 #include <QVector3D>
@@ -7,9 +7,10 @@
 namespace Device {
 bool isHandheld();
 void vibrate();
-QVector3D acceleration(); // in units of gravity, zero where nothing measures it
+QVector3D acceleration(); // in units of gravity; zero without a sensor
 
-// ARMOURER_LANGUAGE (a locale such as de_DE) and ARMOURER_UTC_OFFSET (minutes) replace what the device says.
+// The environment variables ARMOURER_LANGUAGE (a locale such as de_DE) and ARMOURER_UTC_OFFSET (minutes) override the
+// device's settings.
 QLocale::Language systemLanguage();
 std::optional<int> utcOffsetMinutes(); // without daylight saving; none when the time zone is unknown
 }

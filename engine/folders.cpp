@@ -7,7 +7,7 @@ QString besideProgram(const QString &path)
     return folder + path;
 }
 
-// The build puts a link to the project's folder there, an installation what the program needs of it.
+// `share` beside the program is a link to the project's folder in a build, and a copy of the needed files in an installation.
 QString resource(const QString &path)
 {
     static const QString share = QFileInfo(besideProgram("share")).canonicalFilePath() + '/';

@@ -1,6 +1,6 @@
-// Where the program finds what it reads: all lies beside it, wherever that is.
+// Finds the files that the program reads. They are all beside it, so the whole folder can be moved.
 #pragma once
 #include <QString>
 
 QString besideProgram(const QString &path); // "pictures/ak.jpg"
-QString resource(const QString &path);      // of the project, as its own folder has them: "resources/sounds"
+QString resource(const QString &path);      // a path inside the project's folder: "resources/sounds"

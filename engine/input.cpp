@@ -25,7 +25,7 @@ void Input::beginFrame()
     for (const Touch &touch : touches)
         if (touch.isEndedOrCanceled())
             gone.push_back(touch.id);
-    for (int id : gone) // the oldest with that id: a new finger may already have taken it over
+    for (int id : gone) // the oldest finger with that id: a new one may already have the same
         m_fingers.erase(std::find_if(m_fingers.begin(), m_fingers.end(), [id](const Finger &f) { return f.id == id; }));
     touches.clear();
     for (Finger &finger : m_fingers) {
@@ -51,8 +51,8 @@ void Input::beginFrame()
         button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
     m_pointerHere = m_pointerNow;
-    // A click shorter than a frame goes down in one and up in the next, each where the mouse was: on a slow machine that may
-    // be far away by now.
+    // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment:
+    // on a slow machine the mouse may be far away by now.
     while (!m_presses.empty()) {
         const auto [which, down, at] = m_presses.front();
         ButtonState &button = buttons[which];

@@ -1,4 +1,4 @@
-// Fingers, mouse and keys as they stand in this frame. Places are pixels from the lower left corner.
+// Fingers, mouse and keys in the current frame. Positions are in pixels from the lower left corner.
 #pragma once
 #include <QVector2D>
 #include <vector>
@@ -17,7 +17,7 @@ public:
     enum Button { Left, Right, Middle };
     struct ButtonState { bool down = false, wentDown = false, wentUp = false; };
 
-    // What the window tells, at any time.
+    // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
     void lift(int id, bool canceled = false);
     void point(QVector2D position) { m_pointerNow = position; }
@@ -25,21 +25,21 @@ public:
     void scroll(float notches) { m_scrolled += notches; }
     void pressBack() { m_backPressed = true; }
 
-    // What the scene reads.
-    std::vector<Touch> touches; // the first that came down first
+    // The scene reads these. They change only in beginFrame() and showAt().
+    std::vector<Touch> touches; // oldest first
     ButtonState buttons[3];
     QVector2D pointer;
     float wheel = 0;
     bool backWentDown = false;
 
     void beginFrame();
-    // Between two frames the finger has travelled: a step in between sees it on its way.
+    // Puts fingers and pointer at this share of their way since the last frame, for a physics step between the two.
     void showAt(float share);
 
 private:
     struct Finger {
         int id;
-        std::vector<QVector2D> way; // since the last frame
+        std::vector<QVector2D> way; // positions since the last frame
         bool lifted = false, canceled = false;
         QVector2D before{}, now{};
         bool isNew = true;

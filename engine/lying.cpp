@@ -4,21 +4,21 @@
 
 namespace {
 
-constexpr float Steepest = 0.17f; // about 10 degrees: what a drum would lift further, somebody props up
+constexpr float Steepest = 0.17f; // sine of about 10 degrees: things never lean further, even if a drum magazine, for example, would lift one end higher
 
 struct Plane {
-    float alongX = 0, alongZ = 0, high = 0; // at the thing's middle
+    float alongX = 0, alongZ = 0, high = 0; // height at the thing's middle
     float at(const QVector3D &point) const { return high + alongX * point.x() + alongZ * point.z(); }
 };
 
 Plane through(const QVector3D &a, const QVector3D &b, const QVector3D &c)
 {
     const QVector3D normal = QVector3D::crossProduct(b - a, c - a);
-    if (std::abs(normal.y()) < 1e-6f) return {0, 0, -INFINITY}; // on edge
+    if (std::abs(normal.y()) < 1e-6f) return {0, 0, -INFINITY}; // the three points stand in an upright plane
     return {-normal.x() / normal.y(), -normal.z() / normal.y(), QVector3D::dotProduct(normal, a) / normal.y()};
 }
 
-// The highest plane, at the middle, that has all of these above it.
+// Of all planes below these points, the one that is highest at the middle.
 Plane under(const std::vector<QVector3D> &few)
 {
     Plane best{0, 0, -INFINITY};
@@ -44,7 +44,8 @@ Pose lying(const std::vector<QVector3D> &points, float table)
         }
     }
 
-    // Few points matter: those at its corners, and then whichever would still sink into the table.
+    // Only a few points matter. Start with the corners of the box around them, then add the point that sinks deepest into the
+    // table, until none does.
     std::vector<QVector3D> few;
     for (const float x : {low.x(), high.x()})
         for (const float z : {low.z(), high.z()}) few.push_back(QVector3D(x, high.y(), z) - middle);

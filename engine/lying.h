@@ -2,5 +2,5 @@
 #include "pose.h"
 #include <vector>
 
-// How a thing comes to lie on a level table: on three of its points, with its middle between them.
+// The pose in which a thing with these points rests on a level table at this height: on three of them, around its middle.
 Pose lying(const std::vector<QVector3D> &points, float table);

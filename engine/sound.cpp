@@ -26,7 +26,7 @@ struct Recording {
     double seconds() const { return double(samples.size()) / rate; }
 };
 
-// A WAV file is a list of chunks; ours has two that matter.
+// A WAV file is a list of chunks. Only two matter here: the format and the samples.
 Recording read(const QString &path)
 {
     QFile file(path);
@@ -53,7 +53,7 @@ Recording read(const QString &path)
     return recording;
 }
 
-// Two poles, no hump: what water leaves of a sound.
+// A low-pass filter (Butterworth, second order): what is heard under water.
 void muffle(Recording &recording, double cutoff)
 {
     const double w = std::tan(M_PI * std::min(cutoff / recording.rate, 0.49));
@@ -68,7 +68,7 @@ void muffle(Recording &recording, double cutoff)
 }
 
 struct Buffer {
-    ALuint id = 0; // 0: there is nothing to play
+    ALuint id = 0; // 0: the clip could not be read
     double seconds = 0;
 };
 
@@ -77,7 +77,7 @@ struct Voice {
     const AudioSource *source = nullptr;
     float volume = 1, drift = 1;
     double seconds = 1, end = 0;
-    double loudness(double now) const { return volume * (end - now) / seconds; } // all clips fade; below 0 it has ended
+    double loudness(double now) const { return volume * (end - now) / seconds; } // clips fade out, so one near its end is quiet; below 0 it has ended
 };
 
 class Speaker {
@@ -87,7 +87,7 @@ public:
         if (!alcGetCurrentContext() && !open())
             return;
         for (const QFileInfo &file : QDir(folder).entryInfoList({"*.wav"}))
-            buffer(file.completeBaseName(), AudibleRange); // now, since no step has the time for it
+            buffer(file.completeBaseName(), AudibleRange); // loads all clips now, as this takes too long during a round
         ALuint ids[VoiceCount];
         alGenSources(VoiceCount, ids);
         for (ALuint id : ids) {
@@ -116,7 +116,7 @@ public:
         Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
             [now](const Voice &a, const Voice &b) { return a.loudness(now) < b.loudness(now); });
         alSourceStop(voice.id);
-        const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble()); // steel never clicks twice alike
+        const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble()); // a slightly different pitch each time, as with real metal
         voice = {voice.id, &source, volume, drift, seconds, now + seconds};
         alSourcei(voice.id, AL_BUFFER, ALint(sound.id));
         tune(voice);
@@ -144,7 +144,7 @@ private:
     bool open()
     {
         m_device = alcOpenDevice(nullptr);
-        const ALCint attributes[] = {ALC_HRTF_SOFT, ALC_FALSE, 0}; // nothing here comes from a direction
+        const ALCint attributes[] = {ALC_HRTF_SOFT, ALC_FALSE, 0}; // sounds have no direction here
         m_context = m_device ? alcCreateContext(m_device, attributes) : nullptr;
         if (!m_context || !alcMakeContextCurrent(m_context)) {
             report("No sound device could be opened: the program stays silent.");

@@ -1,5 +1,5 @@
-// What is heard. A clip is known by its name: its file under resources/sounds, without the ending; "" is none.
-// However many sources there are, they share a few voices; the oldest and quietest voice gives way.
+// Plays sounds. A clip's name is its file name in resources/sounds without ".wav"; "" plays nothing. All sources share a
+// fixed number of voices: when none is free, the quietest sound, or the one nearest its end, stops.
 #pragma once
 #include <QString>
 #include <functional>
@@ -7,12 +7,12 @@
 class AudioSource {
 public:
     AudioSource();
-    ~AudioSource(); // what it plays rings out
+    ~AudioSource(); // sounds that still play go on to their end
     Q_DISABLE_COPY(AudioSource)
 
-    void PlayOneShot(const QString &clip, float volume = 1); // over whatever it already plays
+    void PlayOneShot(const QString &clip, float volume = 1); // sounds of the same source can overlap
 
-    // These reach what is already playing too, but for the cutoff.
+    // Pitch and volume also change sounds that are playing, the cutoff only later ones.
     void setPitch(float pitch);
     void setVolume(float volume);
     void setLowPassCutoff(float hz) { m_cutoff = hz; }
@@ -25,8 +25,8 @@ private:
 };
 
 namespace Sound {
-void setVolume(float volume); // of everything, 0 to 1
+void setVolume(float volume); // master volume, 0 .. 1
 
-// Whoever listens in: the scripted hand, tests.
+// Called for every clip that is played: for tests and tools.
 inline std::function<void(const QString &clip, float volume)> played;
 }

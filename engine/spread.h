@@ -1,4 +1,5 @@
-// A smooth curve through evenly spread values, from the first at 0 to the last at 1. Between two of them it leaves neither's side.
+// A smooth curve through evenly spaced values, the first at place 0 and the last at 1. Between two values it never goes
+// beyond them.
 #pragma once
 #include <QList>
 

@@ -1,5 +1,5 @@
-// What the user has earned: three gold medals with a model, and five deeds in and around the program.
-// MenuSession::canShowAchieveMessege asks the menu for the pop-up, `latest` is what it names.
+// The achievements: one for three gold medals with each model, and five special ones. When one is unlocked,
+// MenuSession::canShowAchieveMessege makes the menu show `latest` in a pop-up.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include <vector>
@@ -21,16 +21,16 @@ public:
         QString description;
     };
 
-    static void Init(); // the language must be known
+    static void Init(); // choose the language first: the descriptions are written in it
 
-    // True: newly unlocked.
+    // These return true if an achievement was locked until now.
     static bool UnlockAchieve(AchieveTypes type);
     static bool UnlockAchieve(CurrentWeapon type);
-    static bool CheckGoldAchieves(); // of every model that has its three gold medals by now
+    static bool CheckGoldAchieves(); // for each model with three gold medals
 
     static Achievement &getAchieve(AchieveTypes type);
     static Achievement &getAchieve(CurrentWeapon type);
-    static std::vector<const Achievement *> getAchieves(); // as the menu lists them
+    static std::vector<const Achievement *> getAchieves(); // in the menu's order
     static int getUnlockedPoints();
 
     static inline const Achievement *latest = nullptr; // the last one that was unlocked

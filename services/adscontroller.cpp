@@ -4,7 +4,7 @@
 #include <QElapsedTimer>
 
 namespace {
-constexpr float LongBreak = 900; // s; after it the next request is heard at once
+constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
 constexpr int RequestsForOne = 4;
 
 float gameClock()

@@ -1,16 +1,16 @@
-// The only way to the adverts: picks one of two networks by the system's language and spares the user most of
-// the full-screen ones. services/qml/AdvertBanner.qml and AdvertFullscreen.qml show what the network brings.
+// Shows adverts: from one of two networks, chosen by the system's language, and only some of the full-screen ones that are
+// requested. app/screens/AdvertBanner.qml and AdvertSheet.qml draw them.
 #pragma once
 
 class AdsController {
 public:
-    static void InitiateAds(bool AdsTurnedOn); // once; turned off, nothing below does anything
-    static void ShowInterstitial();            // the menu opens after a firing round
+    static void InitiateAds(bool AdsTurnedOn); // call it once; with false, the program shows no adverts
+    static void ShowInterstitial();            // when the menu opens after a firing round
     static void SetBannerVisibility(bool isVisible);
-    static bool WasOpened(); // the user opened an advert
+    static bool WasOpened(); // the user touched a banner, or a full-screen advert was shown
 
     static inline bool YandexAdsEnabled = false;
-    static inline int InterstitialCounter = 0;        // asked for since the last one was shown
+    static inline int InterstitialCounter = 0;        // requests since the last one was shown
     static inline float LastInterstitialCallTime = 0; // s
 
 private:

@@ -15,12 +15,12 @@ Advert::~Advert()
 void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
-        QStringList everywhere; // in the regions where others are hidden, too
+        QStringList everywhere; // models that are shown in every region
         for (const auto &[model, record] : PrefsController::WeaponsPrefs)
             if (!record.isRestricted) everywhere += record.gunName;
         const QString file = folder + '/' + everywhere.value(QRandomGenerator::global()->bounded(int(everywhere.size()))) + (size == Fullscreen ? ".jpg" : "_icon.png");
         if (QFile::exists(file)) picture = QUrl::fromLocalFile(file);
-        const Event answer = isLoaded() ? onLoaded : onFailed; // it may be the end of this advert
+        const Event answer = isLoaded() ? onLoaded : onFailed; // a copy, since the call may delete this advert
         answer();
     });
 }
@@ -38,7 +38,7 @@ void Advert::setVisible(bool isVisible)
 
 AdvertScreen &AdvertScreen::instance()
 {
-    static AdvertScreen *const screen = new AdvertScreen; // outlives the adverts, which take themselves off it
+    static AdvertScreen *const screen = new AdvertScreen; // never deleted: adverts use it in their destructors
     return *screen;
 }
 

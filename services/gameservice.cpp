@@ -6,10 +6,10 @@
 
 static const QString Ending = ".armourer";
 
-// Anybody may have put anything there.
+// The folder is shared, so the file may contain anything.
 static QJsonObject readFile(const QString &path)
 {
-    constexpr qint64 Longest = 1 << 20; // bytes; a hundred times what a player has
+    constexpr qint64 Longest = 1 << 20; // bytes; about a hundred times the size of a real player's file
     QFile file(path);
     return QFileInfo(path).isFile() && file.open(QFile::ReadOnly) ? QJsonDocument::fromJson(file.read(Longest)).object() : QJsonObject();
 }
@@ -52,14 +52,14 @@ bool GameService::write(const QString &name, const QJsonValue &value) const
 {
     QJsonObject all = readFile(own());
     all[name] = value;
-    if (QFileInfo(own()).isSymLink()) QFile::remove(own()); // or what it leads to would be overwritten
+    if (QFileInfo(own()).isSymLink()) QFile::remove(own()); // or the file that the link points to would be overwritten
     QSaveFile file(own());
     return file.open(QFile::WriteOnly) && file.write(QJsonDocument(all).toJson()) > 0 && file.commit();
 }
 
 void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
-    std::vector<std::pair<qint64, QString>> scores; // with their players' files
+    std::vector<std::pair<qint64, QString>> scores; // score and player's file
     for (const QFileInfo &file : QDir(folder.toLocalFile()).entryInfoList({'*' + Ending}, QDir::Files | QDir::Hidden))
         if (const qint64 score = readFile(file.filePath())[name].toInteger(); score > 0) scores.emplace_back(isPoints ? -score : score, file.filePath());
     std::ranges::sort(scores);

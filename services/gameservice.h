@@ -1,5 +1,5 @@
-// The game service where the system has none: a folder that players share. Each of them has one file there, with his scores by
-// their leaderboards, his achievements and his saved game. The main menu shows its two screens: signing in, a leaderboard.
+// A game service for systems without one: a folder that players share. Each player has one file there, with scores by
+// leaderboard, achievements and the saved game. The main menu has its two screens: signing in, and a leaderboard.
 #pragma once
 #include <QDir>
 #include <QJsonValue>
@@ -20,12 +20,12 @@ public:
     bool authenticated() const { return isSignedIn; }
     bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder
     void askSignIn(const std::function<void()> &onSuccess);
-    Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // what was asked
+    Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
     Q_INVOKABLE void close();
 
-    QJsonValue read(const QString &name) const; // of the player's own file
+    QJsonValue read(const QString &name) const; // a value from the player's own file
     bool write(const QString &name, const QJsonValue &value) const;
-    void showLeaderboard(const QString &name, bool isPoints); // else milliseconds
+    void showLeaderboard(const QString &name, bool isPoints); // isPoints: the scores are points, not milliseconds
 
     QString player;
     QUrl folder;

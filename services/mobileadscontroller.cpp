@@ -27,7 +27,7 @@ void MobileAdsController::RequestBanner()
     bannerView->load();
 }
 
-// There may be one of the standard size.
+// Tries again with a banner of the standard size.
 void MobileAdsController::OnBannerFailed()
 {
     if (bannerSize == Advert::Standard)

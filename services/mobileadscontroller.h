@@ -1,4 +1,4 @@
-// An advert network: one banner, and one full-screen advert that is there before anybody asks for it.
+// An advert network with one banner and one full-screen advert, which is loaded in advance.
 #pragma once
 #include "advertclient.h"
 #include <memory>
@@ -12,7 +12,7 @@ public:
 
     bool wasOpened = false; // a banner was touched or a full-screen advert shown
     bool adLoaded = false;
-    bool AdsVisibility = false; // as last asked for; a banner that loads later keeps to it
+    bool AdsVisibility = false; // the last request; a banner that loads later follows it
 
 private:
     void RequestBanner();

@@ -41,7 +41,7 @@ bool ScoreSyncCtrl::showLeaderBoards(const QString &resultType)
 void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &resultType)
 {
     if (!service.authenticated()) return;
-    TrySyncGame(); // first: he may have been better on another machine
+    TrySyncGame(); // first, since it may bring better times from another machine
     TrySendAchieves();
     QString board = P::GooglePlayAchieveIds.OverallPointsId;
     qint64 score = P::OverallPts + A::getUnlockedPoints();
@@ -76,7 +76,7 @@ static const QString SavedGame = "synced_results4", Achieves = "achieves";
 constexpr A::AchieveTypes FlagOrder[] = {A::JamedM4A1, A::isShared, A::is100Launches, A::isAds, A::isMarket};
 constexpr P::ResultType TimeOrder[] = {P::assembling, P::disassembling, P::disassembling_assembling};
 
-// The best of both sides. What a later version has put in stays there.
+// Takes the better of the saved times and this machine's. Entries that a later version has added are kept.
 static QJsonObject merged(QJsonObject game)
 {
     for (const auto &[weapon, record] : P::WeaponsPrefs) {

@@ -1,4 +1,4 @@
-// What of this folder begins with the program. It happens while the catalogue's start-up runs.
+// Adds this folder's part to the start of the program, see catalogue/init.h.
 #include "achievementsctrl.h"
 #include "adscontroller.h"
 #include "catalogue/init.h"

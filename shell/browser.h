@@ -7,5 +7,5 @@ namespace Browser {
 bool isWebAddress(const QString &address);
 bool open(const QString &address); // false: no web address, nothing is opened
 
-inline std::function<void(const QUrl &)> opens; // in place of the system's browser: tests
+inline std::function<void(const QUrl &)> opens; // tests set this to replace the system's browser
 }

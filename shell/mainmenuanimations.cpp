@@ -4,11 +4,11 @@
 #include "engine/drawnbounds.h"
 #include <QtMath>
 
-constexpr int PressSeen = 60;        // ms; the menu answers first, the model follows
+constexpr int PressSeen = 60;        // ms; time to draw the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1;
-constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: whoever stands at the table sees it so
-constexpr float Margin = 1.06f;      // around all that the model passes while it turns
+constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
+constexpr float Margin = 1.06f;      // free space around the turning model, as a factor
 
 MainMenuAnimations::MainMenuAnimations(QObject *parent) : QObject(parent)
 {
@@ -25,10 +25,10 @@ void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
     if (name == selected_weapon)
         return;
     selected_weapon = name;
-    m_loading.start(); // once more when the next model is chosen quickly
+    m_loading.start(); // starts again when another model is chosen quickly
 }
 
-// The rims of a drum round the pivot, in which they turn.
+// An outline of the space that these corners pass through when they turn about the z axis: the two rims of a drum.
 static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
 {
     float radius = 0, low = 0, high = 0;
@@ -45,11 +45,11 @@ static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
 
 void MainMenuAnimations::LoadAnimation()
 {
-    std::unique_ptr<Scene> before = std::move(m_scene); // its table is shown until the new one is there
+    std::unique_ptr<Scene> before = std::move(m_scene); // kept until the new scene is there, so that the table stays in view
     m_scene = openModel(selected_weapon);
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
-        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // also what the first step would have a finger reach through
+        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // solid even where a round's first step would show glass
         layDown(*m_scene);
         RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
         const bool pointsLeft = weapon->right().x() > 0;
@@ -76,7 +76,7 @@ void MainMenuAnimations::LoadAnimation()
     emit changed();
 }
 
-// How high they must be held, turned like that, for the lowest one to touch the table.
+// The height at which the lowest of these places, after this rotation, touches the table.
 static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &turn)
 {
     const QVector3D down = turn.conjugated().rotatedVector({0, -1, 0});
@@ -85,7 +85,7 @@ static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &t
     return Scene::TableHeight + deepest;
 }
 
-// The eye takes in all that the model passes in a whole turn, so it rests while the model turns.
+// The camera shows the space of a full turn, so that it does not move while the model turns.
 void MainMenuAnimations::place() const
 {
     m_showcase->setWorldPosition({m_away, heightOf(m_corners, m_dummy->worldRotation()), 0});

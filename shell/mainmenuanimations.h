@@ -1,4 +1,4 @@
-// The current model on the table of the main menu. It turns by itself and under the finger.
+// The current model on the main menu's table. It turns by itself, and users can turn it.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/gamecontroller.h"
@@ -12,7 +12,7 @@ public:
     explicit MainMenuAnimations(QObject *parent);
     ~MainMenuAnimations() override;
     void ChangeAnimation(PrefsController::CurrentWeapon weapon);
-    void LoadAnimation(); // a moment later, by itself
+    void LoadAnimation(); // ChangeAnimation() starts a timer that calls it
     Q_INVOKABLE void onFrame(float time);
 
     // A finger on the showcase; x and y in pixels, up is positive.
@@ -21,7 +21,7 @@ public:
     Q_INVOKABLE void release();
 
     Scene *scene() const { return m_scene.get(); }
-    QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the turn of a second, not of length 1
+    QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the rotation in one second, not normalized
 signals:
     void changed();
 
@@ -32,12 +32,12 @@ private:
     QTimer m_loading;
     QString selected_weapon;
     std::unique_ptr<Scene> m_scene;
-    Node *m_showcase = nullptr;  // turned by vertical drags,
-    Node *m_dummy = nullptr;     // and in it by horizontal ones
-    std::vector<QVector3D> m_corners, m_passed; // of the model as m_dummy sees them; where they come in a whole turn
-    float m_reach = 0;           // of the model, from its middle
-    float m_away = 0;            // slides in
-    QVector2D m_finger, mouseLastPos, mouseDeltaPos; // now, a frame ago, and the degrees between them
+    Node *m_showcase = nullptr;  // turned by vertical drags
+    Node *m_dummy = nullptr;     // inside m_showcase, turned by horizontal drags
+    std::vector<QVector3D> m_corners, m_passed; // the model's corners, and the outline of the space that they pass through in a full turn; in m_dummy's coordinates
+    float m_reach = 0;           // the model's radius
+    float m_away = 0;            // how far the model still has to slide in
+    QVector2D m_finger, mouseLastPos, mouseDeltaPos; // the finger now and a frame ago, and the movement between them in degrees
     float m_screenWidth = 1;
     bool canRotate = false;
 };

@@ -27,7 +27,7 @@ MainMenuCtrl::MainMenuCtrl()
     onSceneStart();
     connect(&m_step, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
     m_step.start(20);
-    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // a network may lead out of the program
+    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // an advert may open another program: this notices when the user comes back
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
         if (AdvertScreen::instance().fullscreen.isEmpty())
             rewardAdvert();
@@ -63,7 +63,7 @@ void MainMenuCtrl::onSceneStart()
         AdsController::ShowInterstitial();
 }
 
-// What achievements and game service have left for the menu: they never touch the screen themselves.
+// Shows what achievements and game service have reported: they do not change the menu themselves.
 void MainMenuCtrl::onPhysicsStep()
 {
     if (std::exchange(canShowAchieveMessege, false)) {
@@ -99,7 +99,7 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 
 void MainMenuCtrl::changeLeftPanel(int tab)
 {
-    if (modes == NoMode) OnWeaponChooserHide(); // the chooser lies over the tab's panel
+    if (modes == NoMode) OnWeaponChooserHide(); // the chooser covers the tab's panel
     this->tab = tab;
     emit changed();
     Prefs::currentLeftPanelItem = Prefs::CurrentLeftPanelItem(tab);
@@ -158,7 +158,7 @@ void MainMenuCtrl::startMap()
     Stage::instance().load("WeaponScheme");
 }
 
-// The back key never ends the program.
+// The back key does not end the program: on Android it goes to the background, elsewhere nothing happens.
 void MainMenuCtrl::CustomApplicationQuit()
 {
 #ifdef Q_OS_ANDROID

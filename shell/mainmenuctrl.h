@@ -1,4 +1,4 @@
-// The main menu: which model, what there is to know about it, what to do with it.
+// The main menu: the choice of a model, the information about it, and the buttons that start a round.
 #pragma once
 #include "catalogue/menusession.h"
 #include "mainmenuanimations.h"
@@ -35,7 +35,7 @@ public:
     Q_INVOKABLE void OnWeaponChooserHide();
     Q_INVOKABLE void showModes(int modes);
     void OnAchievesUpdated();
-    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) play("soundClick"); } // of a switch: on is heard, off is not
+    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) play("soundClick"); } // for a switch: turning it on makes a sound, turning it off does not
 
     Q_INVOKABLE void showLeaderBoards(const QString &resultType);
     Q_INVOKABLE void ShowCurrentTutorial();

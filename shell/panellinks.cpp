@@ -4,7 +4,7 @@
 #include <QDesktopServices>
 #include <QNetworkReply>
 
-constexpr int Patience = 5000; // ms; then the page that the program knows has to do
+constexpr int Patience = 5000; // ms to wait for the page's current address; after that the built-in one is opened
 
 void PanelLinks::goToStore()
 {
@@ -22,7 +22,7 @@ void PanelLinks::goToSocials()
     GetPrivacyPolicyURL(page);
 }
 
-// The page may move without a new build: a text file on the web knows where it is today.
+// A text file on the web holds the page's current address, so the page can move without a new version of the program.
 void PanelLinks::GetPrivacyPolicyURL(const QString &defaultURL)
 {
     if (!Browser::isWebAddress(Publisher::socialPageFile)) {

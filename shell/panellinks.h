@@ -1,11 +1,11 @@
-// The publisher's pages.
+// The links to the publisher's pages.
 #pragma once
 #include "shell/publisher.h"
 #include <QNetworkAccessManager>
 
 class PanelLinks : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QString store MEMBER store CONSTANT) // empty: there is none, the same below
+    Q_PROPERTY(QString store MEMBER store CONSTANT) // empty: there is no such page; the same for `page`
     Q_PROPERTY(QString page MEMBER page CONSTANT)
 public:
     using QObject::QObject;

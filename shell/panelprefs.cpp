@@ -19,7 +19,7 @@ int PanelPrefs::moveCameraWith() const
 void PanelPrefs::setMoveCameraWith(int control)
 {
     PrefsController::useAccelCamera = control == Tilt;
-    if (control != Tilt) // tilting doesn't forget how many fingers it was
+    if (control != Tilt) // Tilt keeps the earlier choice between one finger and two
         PrefsController::oneFingerCameraMove = control == OneFinger;
     emit changed();
 }
@@ -33,6 +33,6 @@ bool PanelPrefs::hasVibration()
 #endif
 }
 
-bool PanelPrefs::hasTilt() { return !Device::acceleration().isNull(); } // gravity is always there to be measured
+bool PanelPrefs::hasTilt() { return !Device::acceleration().isNull(); } // a sensor always measures at least gravity
 bool PanelPrefs::hasTouchChoice() { return !Device::isHandheld(); }
 bool PanelPrefs::hasCameraChoice() { return Device::isHandheld() || PrefsController::winDesktopForceTouchInput; }

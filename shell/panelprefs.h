@@ -1,4 +1,4 @@
-// The settings. A change takes effect at once and is kept; whatever draws or moves reads them itself.
+// The settings page. Each change is saved at once; the rest of the program reads the settings whenever it needs them.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/guicontroller.h"
@@ -27,7 +27,7 @@ class PanelPrefs : public QObject {
     SETTING(int, WaterQualityLevel)
     SETTING(int, targetFPS2)
     Q_PROPERTY(int moveCameraWith READ moveCameraWith WRITE setMoveCameraWith NOTIFY changed)
-    // Not every device has every setting.
+    // Which settings this device has.
     Q_PROPERTY(bool hasVibration READ hasVibration CONSTANT)
     Q_PROPERTY(bool hasTilt READ hasTilt CONSTANT)
     Q_PROPERTY(bool hasTouchChoice READ hasTouchChoice CONSTANT)

@@ -10,8 +10,8 @@ class PanelResults : public QObject {
     SHOWN(int, overallPoints, overallPoints)
     SHOWN(QString, syncStatus, txtSyncStatus)
     SHOWN(bool, isLoggedIn, GPG_loggedIn)
-    SHOWN(bool, hasLeaderboards, hasLeaderboards) // the current model
-    SHOWN(bool, hasNoLeaderboards, txtGPGlimits)  // and the user would have seen them
+    SHOWN(bool, hasLeaderboards, hasLeaderboards) // signed in, and the current model has leaderboards
+    SHOWN(bool, hasNoLeaderboards, txtGPGlimits)  // signed in, but the current model has none
 public:
     using QObject::QObject;
     void redrawResultPanel();

@@ -32,7 +32,7 @@ void PanelWeaponChooser::onStart()
 
 void PanelWeaponChooser::ShowPanel(int type)
 {
-    if (type == currType) { // the open tab once more
+    if (type == currType) { // a second tap on the open tab closes it
         MainMenuObj->OnWeaponChooserHide();
         return;
     }

@@ -1,4 +1,4 @@
-// The model chooser: the models of one kind at a time, in the catalogue's order or in that of their release.
+// The model chooser: shows the models of one kind at a time, in the catalogue's order or by release.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/guicontroller.h"

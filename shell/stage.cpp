@@ -8,7 +8,7 @@
 #include <QDir>
 #include <QTimer>
 
-constexpr int PressSeen = 40; // ms until the button has shown that it was pressed
+constexpr int PressSeen = 40; // ms; time to draw the pressed button
 
 Stage::Stage()
 {
@@ -36,7 +36,7 @@ Stage::~Stage()
 
 void Stage::load(const QString &name)
 {
-    if (std::exchange(m_isLoading, true)) return; // a second tap changes nothing
+    if (std::exchange(m_isLoading, true)) return; // ignores a second tap
     QTimer::singleShot(PressSeen, this, [this, name] { open(name); });
 }
 
@@ -48,10 +48,10 @@ void Stage::open(const QString &name)
     const bool isLost = !model.isEmpty() && !(scene && scene->find<GUIController>());
     if (isLost) {
         tell(i18nController::about(Texts::CouldNotOpen, model));
-        AdsController::SetBannerVisibility(true); // as the menu has it
+        AdsController::SetBannerVisibility(true); // the menu is shown again, and has a banner
         scene.reset();
     }
-    // Whatever shows the old scene lets go of it before it is deleted.
+    // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.
     m_scene.swap(scene);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
     shown = isLost ? "MainMenu" : name;

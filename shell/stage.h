@@ -1,4 +1,4 @@
-// What the program shows: the main menu, a model's scene or a diagram. One at a time, each loaded by its name.
+// The screen that is open: the main menu, a model's scene or a diagram. Each is opened by its name.
 #pragma once
 #include "core/guicontroller.h"
 #include <memory>
@@ -6,16 +6,17 @@
 class Stage : public QObject {
     Q_OBJECT
     Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "WeaponScheme" or "<model>_game"
-    // Of a model's scene; none elsewhere.
+    // Set only while a model's scene is open.
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
-    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // what went wrong
+    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // an error message for the user
 public:
     Stage();
     ~Stage() override;
-    static Stage &instance() { return *s_instance; } // a program has one
+    static Stage &instance() { return *s_instance; } // there is only one
 
-    // Takes place a moment later, since whoever asks usually belongs to what goes away; the press is drawn first.
+    // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must
+    // first be drawn as pressed.
     Q_INVOKABLE void load(const QString &name);
     void open(const QString &name); // at once
     void tell(const QString &problem);

@@ -10,7 +10,7 @@ void TextTable::refresh()
     QVariantHash texts{{"language", QMetaEnum::fromType<i18nController::Language>().valueToKey(i18nController::current_lang)}};
     for (int i = 0; i < lines.keyCount(); ++i) {
         QString name = lines.key(i);
-        name[0] = name[0].toLower(); // as QML wants its properties
+        name[0] = name[0].toLower(); // QML properties begin with a small letter
         texts[name] = i18nController::i18nStrArray[size_t(lines.value(i))];
     }
     insert(texts);

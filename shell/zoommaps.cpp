@@ -6,7 +6,7 @@
 #include <QNetworkReply>
 #include <cmath>
 
-constexpr int LongestPause = 30000; // ms in the middle of a download
+constexpr int LongestPause = 30000; // ms without data in the middle of a download
 
 zoomMaps::zoomMaps()
 {
@@ -33,7 +33,7 @@ void zoomMaps::ReloadMap()
     www = m_web.get(request);
     connect(www, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
         if (received > 0)
-            m_waitingTime.stop(); // slow, but it comes
+            m_waitingTime.stop(); // data arrives, so there is no need to start again
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
         txtProgress = i18nController::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
         emit changed();
@@ -49,7 +49,7 @@ void zoomMaps::onFinished()
     if (www->error() || !img.loadFromData(www->readAll()) || std::min(img.width(), img.height()) < SmallestPicture)
         return onImgDownloadError();
     static int number = 0;
-    picture = QString("image://diagram/%1").arg(++number); // another address, or the last picture would stay
+    picture = QString("image://diagram/%1").arg(++number); // a new address each time, or QML would keep showing the last picture
     size = img.size();
     txtProgress.clear();
     newScale = fitted();

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// The advert at the lower edge. While there is none it takes no room.
+// The advert at the lower edge. It takes no room while there is none.
 Rectangle {
     objectName: "banner"
     width: AdvertScreen.isBannerWide ? parent.width : Theme.px(320)
@@ -9,7 +9,7 @@ Rectangle {
     visible: AdvertScreen.banner != ""
     color: Theme.ink
 
-    Rectangle { // black steel shows only on something light
+    Rectangle { // a light background, or black steel could not be seen
         anchors.fill: picture
         color: Theme.enamelDim
     }

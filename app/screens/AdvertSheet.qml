@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// The advert that covers everything until it is closed.
+// A full-screen advert. It covers everything until the user closes it.
 Sheet {
     id: advert
     title: Texts.advertisement

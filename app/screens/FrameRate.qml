@@ -1,6 +1,6 @@
 import QtQuick
 
-// Pictures a second, for whoever wants to know.
+// The frame rate, shown if the user has turned it on.
 UiText {
     objectName: "frameRate"
     visible: text

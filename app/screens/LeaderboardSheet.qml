@@ -13,7 +13,7 @@ Sheet {
         text: GameService.leaderboard.length ? "" : Texts.noResultsYet
         color: Theme.enamelDim
     }
-    ListView { // only the lines that are seen: there may be thousands
+    ListView { // creates only the visible lines: there may be thousands
         id: lines
         objectName: "lines"
         width: parent.width

@@ -2,23 +2,23 @@ import QtQuick
 import Armourer.View
 import Shell
 
-// One window for everything: the table, and on it whatever the stage shows.
+// The program's window: the table, and on it the screen that the stage has opened.
 Window {
     id: window
     width: Math.min(1280, Screen.desktopAvailableWidth)
-    height: Math.min(720, Screen.desktopAvailableHeight - 40) // with the title that the desktop puts above it
+    height: Math.min(720, Screen.desktopAvailableHeight - 40) // leaves room for the window's title bar
     minimumWidth: 640
     minimumHeight: 360
     visible: true
     title: Application.displayName
     color: Theme.ink
-    palette { // for the dialogs that Qt draws where the desktop has none of its own
+    palette { // for dialogs that Qt draws itself, on desktops that have none
         window: Theme.ink; light: Theme.ink; base: Theme.ink; button: Theme.raised; mid: Theme.edge; midlight: Theme.raisedHover; dark: Theme.edge
         windowText: Theme.enamel; text: Theme.enamel; buttonText: Theme.enamel; placeholderText: Theme.enamelDim; highlight: Theme.blue; highlightedText: Theme.ink
     }
 
-    property bool still: false // for pictures
-    property int shown: 0 // frames: the interface comes first, then its icons; the table takes its time
+    property bool still: false // no animations: for screenshots
+    property int shown: 0 // frames so far: the interface is drawn first, then its icons, then the table, which takes longest
     onFrameSwapped: {
         if (shown > 2)
             return
@@ -40,7 +40,7 @@ Window {
         width: window.shown > 2 ? room.width : 0
         height: room.height
         plays: !menu
-        scene: width <= 0 ? null : menu ? menu.ctrl.showcase.scene : Stage.scene // nothing moves before there is something to see
+        scene: width <= 0 ? null : menu ? menu.ctrl.showcase.scene : Stage.scene // the scene starts only when the window has a size
         onDue: time => { if (menu) menu.ctrl.showcase.onFrame(time) }
     }
     Loader {

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// What moves the view, where there is a choice.
+// The setting for how the camera is moved. Hidden on devices that have only one way.
 Choice {
     required property PanelPrefs prefs
     readonly property int first: prefs.hasTilt ? PanelPrefs.Tilt : PanelPrefs.OneFinger

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// What went wrong: a sentence, then what it means.
+// An error message: a sentence, then its explanation.
 Sheet {
     id: problem
     readonly property var lines: Stage.problem.split("\n")

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// A round: the table with what lies on it, the readings and buttons above it, or one of its menus.
+// The screen of a round: readings and buttons over the table, or one of the menus.
 FocusScope {
     id: round
     readonly property QtObject gui: Stage.gui
@@ -28,7 +28,7 @@ FocusScope {
         anchors.fill: parent
         active: !round.gui.inGameTransparentMenu
         focus: active
-        onActiveChanged: round.forceActiveFocus() // from the table, where the last finger was
+        onActiveChanged: round.forceActiveFocus() // takes the keyboard's focus from the table, which got it with the last touch
         sourceComponent: RoundMenu { gui: round.gui; focus: true }
     }
 }

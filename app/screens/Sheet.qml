@@ -1,6 +1,6 @@
 import QtQuick
 
-// Something to settle before anything else goes on: a sheet in the middle, all else in the shade.
+// A dialog that must be closed before anything else can be used: in the middle, over a darkened screen.
 FocusScope {
     id: sheet
     property string title
@@ -22,7 +22,7 @@ FocusScope {
     }
     Panel {
         anchors.centerIn: parent
-        color: Theme.ink // nothing shines through
+        color: Theme.ink // opaque
         width: Math.min(sheet.wide, parent.width - 2 * Theme.pad)
         height: Math.min(area.contentHeight + 2 * Theme.px(16), parent.height - 2 * Theme.pad)
         ScrollColumn {

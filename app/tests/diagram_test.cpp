@@ -5,7 +5,7 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 
-// A web server of a few lines. It answers each request in turn as it was told, and all that follow like the last.
+// A small web server. It gives its answers one after the other, and repeats the last one.
 class Server : public QTcpServer {
 public:
     explicit Server(QList<QByteArray> answers) : m_answers(std::move(answers))
@@ -17,7 +17,7 @@ public:
                 asked += socket->readAll().split(' ').value(1);
                 const QByteArray answer = isSlow ? m_answers.first() : m_answers[std::min(asked.size(), m_answers.size()) - 1];
                 if (answer.isEmpty())
-                    return; // says nothing at all
+                    return; // an empty answer: the client waits in vain
                 socket->write(answer);
                 if (!isSlow)
                     socket->disconnectFromHost();
@@ -28,7 +28,7 @@ public:
     QString address() const { return QString("http://127.0.0.1:%1/").arg(serverPort()); }
 
     QList<QByteArray> asked;
-    bool isSlow = false; // keeps the line open: the rest comes by and by
+    bool isSlow = false; // keeps the connection open, so that the test can send the rest later
     QTcpSocket *last = nullptr;
 
 private:
@@ -118,14 +118,14 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     EXPECT_GE(silent.asked.size(), 3);
     Stage::instance().open("MainMenu");
 
-    // Longer than a silence may be, but never silent as long as that.
+    // The whole download takes longer than the longest silence, but no single pause does.
     zoomMaps::longestSilence = 3000;
     const QByteArray whole = answer(QByteArray(1600, 'x'));
     Server slow({whole.chopped(1600)});
     slow.isSlow = true;
     open(slow);
     ASSERT_TRUE(comes([&] { return slow.last; }));
-    for (const auto &[bytes, shown] : {std::pair(200, "12%"), {400, "38%"}, {200, "50%"}}) { // halves go to the even number
+    for (const auto &[bytes, shown] : {std::pair(200, "12%"), {400, "38%"}, {200, "50%"}}) { // halves are rounded to the even number
         QTest::qWait(1200);
         slow.last->write(QByteArray(bytes, 'x'));
         EXPECT_TRUE(comes([shown = shown] { return read("message").endsWith(shown); })) << qPrintable(read("message"));

@@ -1,5 +1,5 @@
-// Every screen in every language and size: nothing cut off, nothing too small for a finger.
-// PICTURES=folder keeps a picture of each; ONLY=part-of-a-name picks some.
+// Checks every screen in every language and size: no text may be cut off, no button too small for a finger.
+// PICTURES=folder saves a picture of each; ONLY=part-of-a-name selects some of them.
 #include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
@@ -15,7 +15,7 @@ static QString words(const QQuickItem *item) { return item->property("text").toS
 
 static bool isButton(const QQuickItem *item) { return item->inherits("QQuickAbstractButton") || item->inherits("QQuickSlider") || item->inherits("QQuickTextField"); }
 
-// `room` is where this text may stand: its button, its panel, the window.
+// `room` is the area that this text must not leave: its button, its panel or the window.
 static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringList &faults)
 {
     if (!item->isVisible() || item->opacity() == 0)
@@ -64,7 +64,7 @@ protected:
         if (!name.contains(only))
             return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
-        window->update(); // with each frame everything takes its place
+        window->update(); // items are laid out again with each frame
         drawn.wait(Patience);
         QStringList faults;
         const auto fits = [&] {
@@ -72,16 +72,16 @@ protected:
             check(window->contentItem(), window->size(), QRectF({}, window->size()), faults);
             return faults.isEmpty();
         };
-        (void)QTest::qWaitFor(fits, 5000); // the layout takes a moment
+        (void)QTest::qWaitFor(fits, 5000); // the layout may need several frames
         EXPECT_TRUE(faults.isEmpty()) << qPrintable(name) << ":\n" << qPrintable(faults.join('\n'));
         if (!pictures.isEmpty() && QDir().mkpath(pictures))
             window->grabWindow().save(pictures + '/' + name + ".png");
     }
-    // Loads another screen in between, so that everything is written anew.
+    // Opens another screen first, so that the menu is created again with all its texts.
     MainMenuCtrl *menu()
     {
         Stage::instance().open("WeaponScheme");
-        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // the old menu
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // deletes the old menu
         Stage::instance().open("MainMenu");
         return window->findChild<MainMenuCtrl *>();
     }
@@ -119,7 +119,7 @@ TEST_P(Fit, InARound)
             GameController &game = *Stage::instance().scene()->find<GameController>();
             game.scene->step();
             if (mode == MenuSession::firing) {
-                game.firesUnderWater = true; // all that a model can have
+                game.firesUnderWater = true; // shows every button that a round can have
                 game.ToggleTimeScale();
                 game.guiCtrl->showRateOfFire(612);
             }

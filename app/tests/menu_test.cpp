@@ -39,7 +39,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         EXPECT_EQ(store().value(name).toInt(), !before) << name;
         tap(name);
         EXPECT_EQ(value, before) << name;
-        EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // on is heard, off is not
+        EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // only turning it on makes a sound
     }
     Sound::played = {};
     struct Slider { const char *name; int &value; int most; };
@@ -61,10 +61,10 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
 TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
 {
     tap("settings");
-    EXPECT_FALSE(find("moveCameraWith")); // a desktop has no such choice,
-    tap("winDesktopForceTouchInput");     // unless its screen is touched
+    EXPECT_FALSE(find("moveCameraWith")); // desktops do not have this setting,
+    tap("winDesktopForceTouchInput");     // unless the user has a touch screen
     QQuickItem *choice = wait("moveCameraWith");
-    EXPECT_EQ(choice->property("options").toStringList().size(), 2); // nothing measures how it is tilted
+    EXPECT_EQ(choice->property("options").toStringList().size(), 2); // no Tilt: there is no sensor
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
     EXPECT_FALSE(Prefs::oneFingerCameraMove);
     PanelPrefs &prefs = *window->findChild<MainMenuCtrl *>()->panelPrefsCtrl;
@@ -81,12 +81,12 @@ TEST_F(Menu, HasRoomForTheChooserOrForWhatToDo)
     tap("clock");
     tap("ar");
     for (const char *button : {"clock", "takeApart", "fire", "diagram"}) EXPECT_FALSE(find(button)) << button;
-    tap("ar"); // once more closes it
+    tap("ar"); // a second tap closes it
     EXPECT_TRUE(find("clock") && !find("takeApart"));
     tap("ar");
     tap("results");
     EXPECT_TRUE(wait("run 0") && find("clock") && !find("grid"));
-    EXPECT_FALSE(find("links")); // there is no address
+    EXPECT_FALSE(find("links")); // the publisher has no addresses in this build
 }
 
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
@@ -128,7 +128,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
     tap("achievement");
 }
 
-// What the remote text file says is opened only when it is a web address.
+// The address in the remote text file is opened only if it is a web address.
 TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 {
     QStringList opened;
@@ -138,7 +138,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nhttps://example.org/today\n", "https://example.org/today"},
         {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nfile:///etc/passwd", home},
         {"HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\nhttps://example.org/lost", home},
-        {"", home}, // hangs up
+        {"", home}, // closes the connection without an answer
     };
     for (const auto &[answer, expected] : cases) {
         QTcpServer server;
@@ -177,7 +177,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     for (const char letter : {'M', 'i', 'a'})
         QTest::keyClick(window, letter);
     tap("enter");
-    EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // by points
+    EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
     EXPECT_TRUE(Prefs::GPGLoggedIn);
     tap("close");
     tap("leaderboard d");
@@ -195,7 +195,7 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     QTest::qWait(600); // and slides in
     const QPoint middle = User::middle(find("showcase"));
     QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    EXPECT_TRUE(comes([&] { return showcase.deltaQuaternionH.z() == 0; })); // a resting finger holds it
+    EXPECT_TRUE(comes([&] { return showcase.deltaQuaternionH.z() == 0; })); // a finger that does not move stops the model
     QTest::mouseRelease(window, Qt::LeftButton, {}, middle);
 
     constexpr float Frame = 0.06f;
@@ -205,7 +205,7 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     showcase.onFrame(Frame);
     EXPECT_EQ(showcase.deltaQuaternionH.z(), -5);
     showcase.release();
-    EXPECT_EQ(showcase.deltaQuaternionH.z(), -1); // and goes on more slowly
+    EXPECT_EQ(showcase.deltaQuaternionH.z(), -1); // continues, but more slowly
     ASSERT_TRUE(showcase.press(x, y));
     showcase.drag(x, y + 100, 1280);
     showcase.onFrame(Frame);
@@ -224,7 +224,7 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
         reopen();
         MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
         ASSERT_TRUE(comes([&] { return showcase.scene(); }));
-        showcase.onFrame(1); // it has slid in
+        showcase.onFrame(1); // long enough to slide in
         showcase.deltaQuaternionV.setX(tilts);
         const Camera &camera = *showcase.scene()->camera;
         for (int frame = 0; frame < 50; ++frame) {

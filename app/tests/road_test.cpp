@@ -12,7 +12,7 @@
 
 using Prefs = PrefsController;
 
-// The user's whole way: first start, a model, a round against the clock, its result, back in the menu.
+// A complete visit: first start, choice of a model, a round against the clock, its result, and back to the menu.
 TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
 {
     EXPECT_TRUE(openedOnSettings); // at the first start
@@ -22,7 +22,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(find("pkm")->property("current").toBool());
     tap("ar");
     tap("ak");
-    tap("ak"); // once more closes the chooser
+    tap("ak"); // a second tap closes the chooser
     EXPECT_FALSE(find("ak"));
     EXPECT_EQ(store().value("currentWeapon"), "ak");
 
@@ -34,7 +34,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(find("resume"));
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_FALSE(find("resume"));
-    find("table")->setProperty("plays", false); // the hand keeps the time
+    find("table")->setProperty("plays", false); // the hand moves the scene itself
     Hand hand(*scene);
     WalkThrough(*scene).play(GameModes::detaching, hand);
     EXPECT_TRUE(hand.failures.isEmpty()) << qPrintable(hand.failures.join('\n'));
@@ -84,7 +84,7 @@ TEST_F(User, StaysInTheMenuWhenAModelHasNoScene)
     EXPECT_TRUE(find("fire"));
 }
 
-// Somebody who taps everywhere, in the menu and in rounds: nothing breaks, and no screen complains. SEED=n taps elsewhere.
+// Taps at random places in the menu and in rounds: nothing may crash, and no screen may report errors. SEED=n changes the places.
 TEST_F(User, MayTapWhateverHeLikes)
 {
     static QStringList complaints;
@@ -96,7 +96,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     std::mt19937 random(unsigned(qEnvironmentVariableIntValue("SEED")));
     for (int i = 0; i < 300; ++i) {
         const QPoint place(int(random() % unsigned(window->width())), int(random() % unsigned(window->height())));
-        const QQuickItem *folder = find("folder"); // the system's own window
+        const QQuickItem *folder = find("folder"); // would open the system's own dialog, which the test can't close
         if (folder && folder->contains(folder->mapFromScene(place)))
             continue;
         if (random() % 4)

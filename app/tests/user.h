@@ -1,4 +1,4 @@
-// Someone who sits in front of the window: taps what he sees, reads what is written.
+// The base class of tests that use the program like a user in front of the window: they tap buttons and read texts.
 #pragma once
 #include "app/screens.h"
 #include "catalogue/i18ncontroller.h"
@@ -12,7 +12,7 @@
 #include <QTest>
 #include <gtest/gtest.h>
 
-// Before main returns: Qt's own statics may go before ours.
+// Deletes the program's objects before main() returns: after that, Qt's own static objects may be gone already.
 struct Closing : testing::Environment {
     void TearDown() override;
 };
@@ -20,7 +20,7 @@ struct Closing : testing::Environment {
 class User : public ::testing::Test {
     friend struct Closing;
 protected:
-    static constexpr int Patience = 60000; // ms: the machine may be busy, and whatever happens ends the waiting
+    static constexpr int Patience = 60000; // ms; long enough for a busy machine: waiting ends as soon as the event comes
     template <class Event> static bool comes(Event event) { return QTest::qWaitFor(event, Patience); }
     static inline std::function<void()> closing;
     static void SetUpTestSuite()
@@ -67,12 +67,12 @@ protected:
         const QQuickItem *item = find(name);
         return item ? item->property("text").toString() : QString();
     }
-    static void seeNextFrame() // on a busy machine nothing may have moved for long, and yet be on its way
+    static void seeNextFrame() // waits for a real frame: on a busy machine, an item that seems to rest may still be about to move
     {
         QSignalSpy moved(window, &QQuickWindow::afterAnimating);
         window->update();
         moved.wait(Patience);
-        QTest::qWait(50); // the eye takes longer than the layout
+        QTest::qWait(50); // animations go on after the layout is done
     }
     static QPoint middle(const QQuickItem *item) { return item->mapToScene({item->width() / 2, item->height() / 2}).toPoint(); }
     static void tap(const QString &name)

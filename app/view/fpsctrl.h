@@ -1,4 +1,4 @@
-// Two small displays: how many pictures a second, and how the view wavers under water.
+// The frame rate display, and the wavering of the view under water.
 #pragma once
 #include <QString>
 

@@ -1,9 +1,9 @@
 #include "motion.h"
 #include "engine/scene.h"
 
-constexpr float Leap = 1; // farther than any bolt travels in a step: it was put there
+constexpr float Leap = 1; // units; a part that moves further in one step was put there, and is not drawn on the way
 
-// Where it is seen while it glides from where it stood to where it was put.
+// The pose in which the node is drawn after Node::glide().
 static Pose gliding(const Node *node, const Pose &to)
 {
     const float share = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
@@ -28,7 +28,7 @@ void Motion::stepped()
         const Node *parent = node->parentNode();
         const Pose now = local(node);
         track.travels = track.shown && !(same(now, track.to) && parent == track.parent);
-        if (track.travels) { // it may hang on another node than before: its way is seen from there
+        if (track.travels) { // the parent may have changed: converts the old pose to the new parent's coordinates
             const auto found = m_tracks.find(parent);
             track.from = !parent ? track.seen : (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
             track.travels = (track.from.position - now.position).length() < Leap;

@@ -1,22 +1,22 @@
-// Physics takes 50 steps a second, the screen shows up to 240 pictures: where does everything stand in between?
+// Works out where to draw each part between two physics steps: there are 50 steps a second, but up to 240 frames.
 #pragma once
 #include "engine/node.h"
 #include <unordered_map>
 
 class Motion {
 public:
-    void follow(const Node *node); // from now on
+    void follow(const Node *node); // starts to record this node and its parents
     void stepped();                // right after a physics step
-    // Before and after a frame: what was moved by anything but a step (a round laid out afresh, a shaken
-    // weapon, a ghost that shows a movement) already stands where it belongs.
+    // Call it before and after each Scene::frame(). What moved outside a physics step (a round that is laid out again, a shaken
+    // weapon, the tutorial's ghost of a part) is then drawn at its new place at once.
     void settle();
-    Pose at(const Node *node, float sinceStep) const; // 0: where the last step found it, 1: where it took it
+    Pose at(const Node *node, float sinceStep) const; // sinceStep: 0 gives the pose before the last step, 1 the pose after it
 
 private:
     struct Track {
         const Node *parent = nullptr;
-        Pose from, to;     // on the parent's axes
-        Pose seen;         // in the world, when last looked at
+        Pose from, to;     // relative to the parent
+        Pose seen;         // the world pose at the last call of stepped() or settle()
         bool shown = false;
         bool travels = false;
     };

@@ -1,5 +1,5 @@
-// Paints pictures with OpenGL. A graphics card draws everything each time; without one the processor draws
-// only where something has changed since the last picture.
+// Paints pictures with OpenGL. A graphics card draws each picture as a whole; software rendering draws only what has changed
+// since the last one.
 #pragma once
 #include "picture.h"
 #include <QOpenGLExtraFunctions>
@@ -8,23 +8,23 @@
 #include <QOpenGLTexture>
 #include <functional>
 
-bool hasGraphicsCard(); // or does the processor draw in its place?
+bool hasGraphicsCard(); // false: OpenGL runs on the processor (software rendering)
 
 class Painter : private QOpenGLExtraFunctions {
 public:
     Painter();
     ~Painter();
-    bool paint(const Picture &picture, QOpenGLFramebufferObject &target); // true: the same once more would make it finer
+    bool paint(const Picture &picture, QOpenGLFramebufferObject &target); // true: painting the same picture again would make it finer
 
 private:
-    struct OnCard { // a mesh
+    struct OnCard { // a mesh in the graphics card's memory
         std::weak_ptr<const Mesh> mesh;
         GLuint net, corners, triangles;
         int count;
     };
     struct Lamp { QVector2D slant; GLuint heights = 0, target = 0; }; // as in lamps.glsl
-    struct Lit { std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table; }; // all that light falls on
-    struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // of a thing: its shadow on the table (units); it, alone and with its shadow (-1 .. 1)
+    struct Lit { std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table; }; // the shaders for everything that is lit
+    struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // where a thing is: its shadow on the table (in units), and its area on the screen without and with the shadow (-1 .. 1)
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit light(const QByteArray &head);
@@ -58,13 +58,13 @@ private:
     Lit m_quick, m_exposed;
     std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print, m_facing, m_turnover;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
-    std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
-    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2]; // one exposure, and the sum of all; how the sides lean
+    std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
+    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2]; // a single exposure, and the sum of all; how flat sides round off near their edges
     Lamp m_key, m_sky;
-    int m_exposures = -1; // so many are on the film; below 0 the picture was painted quickly
+    int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
     GLuint m_smooth = 0, m_smoothParts[2] = {};
-    GLuint m_seen = 0, m_seenTarget = 0; // how far away each pixel is, without glass
+    GLuint m_seen = 0, m_seenTarget = 0; // the depth of each pixel, without glass
     int m_samples = 0, m_mostSamples = 0, m_tableCount = 0;
     QSize m_smoothSize;
     std::unordered_map<const Mesh *, OnCard> m_meshes;

@@ -1,12 +1,12 @@
-// All that the painter needs to know for one picture. Two that are equal need no new one.
+// Everything that the painter needs for one picture. A picture that equals the last one is not painted again.
 #pragma once
 #include "mesh.h"
 #include <QMatrix4x4>
 
-enum class Look { Solid, Glass, Edges, Smoked, Hint }; // smoked: plastic through which one sees the rounds
+enum class Look { Solid, Glass, Edges, Smoked, Hint }; // Smoked: plastic that lets the rounds inside show through
 
 struct Thing {
-    int number; // tells it from others that are drawn alike; they come in this order
+    int number; // identifies the thing from picture to picture; the things are sorted by it
     std::shared_ptr<const Mesh> mesh;
     QMatrix4x4 place;
     Look look;
@@ -16,29 +16,29 @@ struct Thing {
 // A muzzle's fire and the smoke or the bubbles that it leaves.
 struct Burst {
     Pose place;            // burns along its x axis
-    float fire, smoke;     // 0 lit .. 1 gone
+    float fire, smoke;     // 0: it has just begun .. 1: it is over
     float size, thickness; // thickness: of the smoke
-    float seed;            // no two flashes look alike
+    float seed;            // makes each flash look different
     bool isUnderWater;
     bool operator==(const Burst &other) const { return fire == other.fire && smoke == other.smoke && seed == other.seed && size == other.size; }
 };
 
 struct Quality {
     int table = 0;              // walnut, oak, mat
-    int gloss = 1;              // of its wood: 0 oiled, 1 waxed, 2 lacquered
-    bool darkRoom = false;      // nothing to mirror but the lamps
-    int samples = 0;            // for smooth edges; 0: as many as there is time for
-    bool hurries = false;       // there is none
+    int gloss = 1;              // of the table's wood: 0 oiled, 1 waxed, 2 lacquered
+    bool darkRoom = false;      // metal mirrors only the lamps
+    int samples = 0;            // for each pixel, to smooth edges; 0: four, or none while `hurries`
+    bool hurries = false;       // frames come too late: leaves out smooth edges and fine shading
     bool fineGlass = true;
     bool fineWater = true;
-    bool cutOut = false;        // the things alone, without a table: all else is see-through
+    bool cutOut = false;        // only the things, on a transparent background
     bool operator==(const Quality &) const = default;
 };
 
-// Each weapon lies on a table of its own.
+// The look of the table's boards, which differs from weapon to weapon.
 struct Boards {
     QVector2D from;
-    float turned = 0, narrow = 1; // radians; how much narrower its boards are
+    float turned = 0, narrow = 1; // turned: radians; narrow: above 1 the boards are narrower
     QVector3D stain{1, 1, 1};
     bool operator==(const Boards &) const = default;
 };
@@ -48,13 +48,13 @@ struct Picture {
     std::vector<Burst> bursts;
     QVector3D eye;
     QMatrix4x4 toScreen;
-    QVector2D middle;      // where on the table the eye looks
+    QVector2D middle;      // the point of the table that the camera looks at
     Boards boards;
-    QVector2D lean;        // of the weapon's side, where it rests on a drum or a handle
-    float water = -1;      // under water: how much the picture bends; in air -1
+    QVector2D lean;        // tilt of the weapon's side, when it rests on a drum magazine or a handle
+    float water = -1;      // how much water distorts the picture; -1: no water
     float time = 0;        // of the waves
     Quality quality;
-    bool atRest = false;   // there is time for care
-    bool atOnce = false;   // and nobody waits for it: a still
+    bool atRest = false;   // nothing moves: the picture can be painted more finely
+    bool atOnce = false;   // with atRest: paints it in full quality at once, for stills
     bool operator==(const Picture &) const = default;
 };

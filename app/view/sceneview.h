@@ -1,5 +1,5 @@
-// Shows a scene and passes fingers, mouse and keys on to it. Another scene, or none, can be set at any time;
-// the user's graphics settings are followed as they change.
+// Shows a scene and passes fingers, mouse and keys on to it. The scene can be changed at any time, also to none. Changed
+// graphics settings take effect at once.
 #pragma once
 #include "engine/particles.h"
 #include "engine/scene.h"
@@ -17,7 +17,7 @@ class Hint;
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
-    Q_PROPERTY(int enough MEMBER enough) // pictures a second where the processor draws them; 0: as many as it can
+    Q_PROPERTY(int enough MEMBER enough) // highest frame rate with software rendering; 0: no limit
     Q_PROPERTY(bool plays MEMBER plays)
     Q_PROPERTY(QString frameRate READ frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
@@ -29,12 +29,12 @@ public:
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
     int enough = 0;
-    bool plays = true; // false: somebody else drives the scene, and only its picture is wanted
-    bool isStill = false; // nobody waits: at rest its picture comes finished, not little by little
+    bool plays = true; // false: this only shows the scene; the receiver of due() moves it
+    bool isStill = false; // paints a resting scene in full quality at once, not step by step: for tools
 signals:
     void sceneChanged();
     void frameRateChanged();
-    void due(float time); // a picture, for whoever drives the scene then
+    void due(float time); // sent before each picture while `plays` is false; time: s since the last one
 
 protected:
     bool event(QEvent *event) override;
@@ -49,13 +49,13 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
-    struct Item { // what moves as one
-        const Node *node; // on which it is drawn
-        const Spring *pressed; // shorter than drawn
+    struct Item { // shapes that move together
+        const Node *node; // the node that they are drawn on
+        const Spring *pressed; // a spring that another part compresses, else null
         std::shared_ptr<const Mesh> mesh;
         bool isSmoked;
     };
-    struct Played { const Particles *particles; int times; float fire, smoke; }; // s since they were lit
+    struct Played { const Particles *particles; int times; float fire, smoke; }; // fire, smoke: s since the last shot
 
     void watch(QQuickWindow *window);
     void play();
@@ -68,9 +68,9 @@ private:
     QMatrix4x4 placeOf(const Item &item) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
-    const bool m_fine; // drawn by a graphics card: rounder shapes
+    const bool m_fine; // there is a graphics card: shapes are rounder
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // of the scene's nodes
+    qsizetype m_gathered = 0; // number of the scene's nodes that gather() has handled
     std::vector<Item> m_items;
     std::vector<Played> m_bursts;
     std::vector<const Hint *> m_hints;
@@ -83,7 +83,7 @@ private:
     float m_rested = 0; // s since something moved
 
     QTimer m_clock;
-    int m_late = 0; // pictures, one after the other
+    int m_late = 0; // number of late frames in a row
     QElapsedTimer m_time;
     qint64 m_last = 0, m_due = 0; // ns: the last frame, the next
     QList<int> m_fingers;

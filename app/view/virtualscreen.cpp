@@ -6,7 +6,7 @@
 
 void findScreen(char **argv)
 {
-    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") qunsetenv("QT_QPA_PLATFORM"); // that has no OpenGL: the picture would stay white
+    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") qunsetenv("QT_QPA_PLATFORM"); // this platform has no OpenGL: the picture would stay white
     for (const char *screen : {"DISPLAY", "WAYLAND_DISPLAY", "QT_QPA_PLATFORM"})
         if (qEnvironmentVariableIsSet(screen))
             return;

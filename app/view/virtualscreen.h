@@ -1,4 +1,4 @@
-// Pictures need a screen. Where there is none, the program begins again on a virtual one.
+// Painting needs a screen. Without one, this restarts the program on a virtual screen.
 #pragma once
 
-void findScreen(char **argv); // before the application object
+void findScreen(char **argv); // call it before creating the application object

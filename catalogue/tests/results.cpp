@@ -10,10 +10,10 @@ TEST_F(Results, FollowTheNorms)
         {14, P::assembling, 1000, P::gold},
         {14.001f, P::assembling, 999, P::silver},
         {7, P::assembling, 2000, P::gold},
-        {0.5f, P::assembling, 14000, P::gold}, // no more than that
+        {0.5f, P::assembling, 14000, P::gold}, // the most that a run can earn
         {1e-30f, P::assembling, 14000, P::gold},
         {17.99f, P::assembling, 778, P::silver},
-        {18, P::assembling, 777, P::bronze}, // the points are cut off
+        {18, P::assembling, 777, P::bronze}, // the points are rounded down
         {22.01f, P::assembling, 636, P::bronze},
         {22.02f, P::assembling, 635, P::no_medal},
         {13, P::disassembling, 1000, P::gold},
@@ -35,12 +35,12 @@ TEST_F(Results, KeepOnlyBetterTimes)
     const struct { float offered; bool isBest; float best; int points; P::MedalType medal; } runs[] = {
         {0, false, 0, 0, P::no_medal},
         {-3, false, 0, 0, P::no_medal},
-        {0.0004f, false, 0, 0, P::no_medal}, // nothing is left of it after rounding
+        {0.0004f, false, 0, 0, P::no_medal}, // rounds to 0
         {15.2f, true, 15.2f, 921, P::silver},
         {15.2f, false, 15.2f, 921, P::silver},
         {15.2004f, false, 15.2f, 921, P::silver},
         {14, true, 14, 1000, P::gold},
-        {10.0625f, true, 10.063f, 1391, P::gold}, // a tie goes up
+        {10.0625f, true, 10.063f, 1391, P::gold}, // a half is rounded up
         {10.0624f, true, 10.062f, 1391, P::gold},
         {0, false, 10.062f, 1391, P::gold},
     };
@@ -71,7 +71,7 @@ TEST_F(Results, OutliveTheProgram)
     EXPECT_EQ(P::OverallPts, 4000);
 }
 
-// The totals of the first 131: a slip in the catalogue's table shows here.
+// Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
 TEST_F(Results, HaveARecordForEveryModel)
 {
     std::map<int, int> releases, types, points, badges;

@@ -26,7 +26,7 @@ TEST_F(Start, TakesStoredSettings)
     start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
     EXPECT_TRUE(P::penaltyIsGameOver);
     EXPECT_EQ(P::audioVolume, 0.3f);
-    start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // names and numbers of nothing
+    start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // an unknown name and an unknown number
     EXPECT_EQ(store().value("currentWeapon"), "AK");
     P::saveCurrent();
     EXPECT_EQ(store().value("currentWeapon"), "_9a91");
@@ -83,7 +83,7 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");
-    qputenv("TZ", "UTC"); // a zone like any other
+    qputenv("TZ", "UTC"); // UTC is a known time zone, too
     Init::checkRestrictions();
     EXPECT_TRUE(Init::isRestrictedRegion);
 }

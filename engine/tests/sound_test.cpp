@@ -19,7 +19,7 @@ template <class Function> Function find(const char *name)
     return reinterpret_cast<Function>(alcGetProcAddress(nullptr, name));
 }
 
-// A device that plays into our hands instead of the air. It has to be there before the first source.
+// A sound device that returns the samples to the test. It must exist before the first AudioSource.
 struct Ear : testing::Environment {
     ALCdevice *device = nullptr;
     void SetUp() override
@@ -51,7 +51,7 @@ float peak(const std::vector<float> &heard)
     return std::abs(*std::max_element(heard.begin(), heard.end(), [](float a, float b) { return std::abs(a) < std::abs(b); }));
 }
 
-// How often it swings through zero in a second.
+// The frequency in Hz.
 double tone(const std::vector<float> &heard)
 {
     int swings = 0;
@@ -61,7 +61,7 @@ double tone(const std::vector<float> &heard)
 }
 
 struct Sounds : testing::Test {
-    void SetUp() override { listen(3); } // what the last test played
+    void SetUp() override { listen(3); } // let the last test's sounds end
     void TearDown() override { Sound::played = nullptr; }
 };
 

@@ -23,23 +23,23 @@ protected:
     static void close()
     {
         AdvertScreen::instance().fullscreen.clear();
-        wait(); // the next one loads
+        wait(); // time for the next one to load
     }
     QTemporaryDir data;
 };
 
-// Each network lives as long as the program, so one test tells its whole story.
+// The networks are global and keep their state, so each has a single test for everything.
 TEST_F(Adverts, OfMostOfTheWorld)
 {
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
     AdsController::InitiateAds(false);
     AdsController::SetBannerVisibility(true);
-    EXPECT_FALSE(GoogleMobileAdsController.AdsVisibility); // a program without adverts
+    EXPECT_FALSE(GoogleMobileAdsController.AdsVisibility); // adverts are turned off
     AdsController::InitiateAds(true);
     EXPECT_FALSE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
     QObject trial;
-    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); }); // the wide banner failed: the next one finds these
+    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); }); // the wide banner has failed; the next attempt finds these pictures
     wait();
     EXPECT_TRUE(!screen().banner.isEmpty() && !screen().isBannerWide);
 
@@ -62,7 +62,7 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
     ASSERT_TRUE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
     close();
-    EXPECT_TRUE(YandexMobileAdsController.adLoaded && screen().banner.isEmpty()); // came while hidden
+    EXPECT_TRUE(YandexMobileAdsController.adLoaded && screen().banner.isEmpty()); // loaded while hidden
 
     const auto isShown = [] {
         AdsController::ShowInterstitial();

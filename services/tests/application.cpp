@@ -1,7 +1,7 @@
 #include <QGuiApplication>
 #include <gtest/gtest.h>
 
-// Answers arrive through an event loop.
+// Adverts load through an event loop, which needs an application.
 class Application : public testing::Environment {
     void SetUp() override
     {

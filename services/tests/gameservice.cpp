@@ -22,7 +22,7 @@ TEST_F(SavedGame, BringsTheBestOfBothSides)
     EXPECT_EQ(saved["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved["later"], "version");
     restart();
-    EXPECT_EQ(best(P::ak).disassembling, 20); // also without the folder
+    EXPECT_EQ(best(P::ak).disassembling, 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
@@ -63,7 +63,7 @@ TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
-    EXPECT_FALSE(S::showLeaderBoards("a")); // he is asked who he is
+    EXPECT_FALSE(S::showLeaderBoards("a")); // the user must sign in first
     best(P::ak) = {20, 0, 0};
     S::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
     EXPECT_TRUE(P::GPGLoggedIn);

@@ -3,7 +3,7 @@
 #include "services/achievementsctrl.h"
 #include "services/scoresyncctrl.h"
 
-// The program on a machine whose player shares a folder with others.
+// A player who shares a folder with others.
 class Player : public FreshStart {
 protected:
     using A = AchievementsCtrl;

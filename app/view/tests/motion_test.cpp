@@ -30,15 +30,15 @@ TEST_F(MotionTest, APartIsSeenOnItsWayBetweenTwoSteps)
 
 TEST_F(MotionTest, WhatIsPutElsewhereDoesNotSweepAcrossTheTable)
 {
-    bolt.setLocalPosition({0.4f, 0, 0}); // between two frames: a round is laid out afresh
+    bolt.setLocalPosition({0.4f, 0, 0}); // outside a physics step, like a round that is laid out again
     motion.settle();
     EXPECT_FLOAT_EQ(x(bolt, 0), 0.4f);
-    bolt.setLocalPosition({3, 0, 0}); // in a step, but farther than anything travels
+    bolt.setLocalPosition({3, 0, 0}); // in a step, but further than any part travels
     motion.stepped();
     EXPECT_FLOAT_EQ(x(bolt, 0), 3);
     bolt.visible = false;
     motion.stepped();
-    bolt.visible = true; // a case from the pool appears at the port
+    bolt.visible = true; // a spent case appears at the ejection port
     bolt.setLocalPosition({2.5f, 0, 0});
     motion.stepped();
     EXPECT_FLOAT_EQ(x(bolt, 0), 2.5f);
@@ -59,7 +59,7 @@ TEST_F(MotionTest, AShakenWeaponTakesItsMovingPartsAlongAtOnce)
 {
     bolt.setLocalPosition({0.4f, 0, 0});
     motion.stepped();
-    weapon.setLocalPosition({0, 0, 0.1f}); // by a frame's hook
+    weapon.setLocalPosition({0, 0, 0.1f}); // moved in onFrame()
     motion.settle();
     EXPECT_FLOAT_EQ(x(bolt, 0.5f), 0.2f);
     EXPECT_FLOAT_EQ(motion.at(&bolt, 0.5f).position.z(), 0.1f);

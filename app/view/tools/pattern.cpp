@@ -1,5 +1,5 @@
-// Paints the tables and the grain of all finishes into app/view/textures: pattern NAME ...
-// They repeat without a seam. Run it after a change here; the program itself only loads the pictures.
+// Paints the textures of the tables and of all finishes into app/view/textures: pattern NAME ...
+// They repeat without a seam. Run it after each change here: the program only loads the pictures.
 #include "engine/folders.h"
 #include <QImage>
 #include <QPainter>
@@ -22,8 +22,8 @@ float random(int x, int y, int seed)
 float smooth(float t) { return t * t * (3 - 2 * t); }
 float ramp(float from, float to, float t) { return smooth(std::clamp((t - from) / (to - from), 0.f, 1.f)); }
 
-// Smooth noise from 0 to 1 with so many cells in the unit square; it repeats without a seam. Each row of fibres begins
-// somewhere else, or long ones would end side by side.
+// Smooth noise from 0 to 1, with `across` x `down` cells in the unit square. It repeats without a seam. For fibres each row is
+// shifted at random, or long fibres would end side by side.
 float noise(float u, float v, int across, int down, int seed, bool isFibres = true)
 {
     const float y = v * down;
@@ -57,11 +57,12 @@ float clouds(float u, float v, int across, int down, int seed, int count = 4)
 }
 
 struct Wood { float light, dark, pores, contrast; };
-constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers
+constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers on the table
 constexpr int Planks = 4;
-constexpr float Shift = 0.37f; // each repetition across the boards lies this much further along them, as in painter.cpp: no two rows look alike
+constexpr float Shift = 0.37f; // shifts each repetition of the picture along the boards, so that no two rows look alike; the same value as in painter.cpp
 
-// The figure of a board without a knot: year rings, counted from its log's heart. A log grows thinner toward its top: so the arches in a board all point one way, and no two are each other's mirror image.
+// The year rings of a board without knots, counted from the middle of its log. Logs get thinner toward the top, so all arches in a
+// board point the same way.
 float figure(int number, float inside, float along, float v)
 {
     constexpr int Arches = 9;
@@ -71,7 +72,7 @@ float figure(int number, float inside, float along, float v)
     return std::hypot(inside - heart + 0.16f * sway, depth) * (26 + 12 * random(number, 2, 7)) + way * Arches * along + 1.3f * noise(along, v, 5, 9, 13);
 }
 
-// Fibres: white noise, drawn out along the boards, some a little and some far. Each row is a fifth of a millimetre.
+// Wood fibres: white noise, smeared along the boards over short and long distances. Each row is a fifth of a millimetre wide.
 class Fibres {
 public:
     Fibres(int across, int down) : Across(across), Down(down)
@@ -82,7 +83,7 @@ public:
                 const int seed = int(1000 * strand.keeps);
                 for (int x = 0; x < Across; ++x)
                     row[size_t(x)] = (random(x, y, seed) + random(x, y, seed + 1) + random(x, y, seed + 2) - 1.5f) * 2;
-                for (int way : {1, -1}) { // there and back, twice round: it joins without a seam
+                for (int way : {1, -1}) { // smears in both directions, and twice around the picture so that its ends join without a seam
                     float drawn = 0;
                     for (int i = 0; i < 2 * Across; ++i) {
                         float &here = row[size_t((way * i % Across + Across) % Across)];
@@ -111,7 +112,8 @@ private:
 
 const QVector2D ToWindow(-0.57f, 0.82f);
 
-// How bright one makes a place so far from its middle, in units. Light comes from the upper left, as in table.vert.
+// The brightness that a dent gives to a place at this distance from its middle (units). Light comes from the upper left, as in
+// table.vert.
 float dent(QVector2D off, int number)
 {
     const float chance = random(number, 3, 41), size = 0.010f + 0.035f * chance * chance * chance, turn = 3.2f * random(number, 4, 41), slim = 1 + 3 * random(number, 5, 41) * random(number, 6, 41);
@@ -123,7 +125,7 @@ float dent(QVector2D off, int number)
     return 1 - left * (0.9f * QVector2D::dotProduct(at, lamp) + 0.12f) * (0.2f + 0.4f * random(number, 7, 41));
 }
 
-// Strewn over the boards, one at most in each square of them: how bright they make the place.
+// The brightness from all dents. They are scattered over the boards, at most one in each square of a grid.
 float dents(float u, float v)
 {
     const int down = 12, across = int(down * Length / Width), x = int(std::floor(u * across)), y = int(v * down);
@@ -132,13 +134,13 @@ float dents(float u, float v)
     for (int j = std::max(y - 1, 0); j <= std::min(y + 1, down - 1); ++j)
         for (int i = x - 1; i <= x + 1; ++i) {
             const int column = (i % across + across) % across, number = j * across + column;
-            if (random(number, 0, 41) < 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f)) // here many, there none
+            if (random(number, 0, 41) < 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f)) // many in some areas, none in others
                 bright *= dent(QVector2D(u * across - i - 0.15f - 0.7f * random(number, 1, 41), v * down - j - 0.15f - 0.7f * random(number, 2, 41)) * size, number);
         }
     return bright;
 }
 
-// Where branches were, deeper down: the year rings flow round them. No dark heart is seen, which would look like a screw that lies there.
+// How strongly knots bend the year rings here. The knots themselves are not drawn: they would look like screws on the table.
 float knots(float u, float v)
 {
     struct Knot { float along, across, size; }; // units
@@ -152,7 +154,7 @@ float knots(float u, float v)
     return all;
 }
 
-// Boards side by side along x, each sawn from a log of its own, planed, and used for years.
+// The table's boards, side by side and lying along x. Each comes from a different log.
 float plank(const Wood &wood, float u, float v)
 {
     static const Fibres fibres(4096, 2048);
@@ -163,18 +165,18 @@ float plank(const Wood &wood, float u, float v)
     const float level = v + 0.006f * (noise(along, v, 4, 8, 18) - 0.5f); // fibres are never quite straight
     const float fibre = fibres.at(along, level), coarse = fibres.at(along * 0.5f, level * 0.21f + 0.3f);
     const float ring = rings + 4 * knots(u, v) + 0.05f * fibre;
-    const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // no two summers are alike
+    const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // each year's ring has a different strength
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
     const float pore = ramp(0.65f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.2f + 0.8f * ramp(0.5f, 0.05f, year));
     const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre);
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, -0.2f, 1.4f);
     tone *= 1 - wood.pores * pore;
-    tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71)); // neighbours differ
-    tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
+    tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71)); // each board has its own tone
+    tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // stains, and areas darkened by hands
     tone *= dents(u, v);
 
-    // Joints: planed by hand and worn since. The upper edge of a board faces the window, the lower one does not.
+    // The joints between boards, with worn edges. The upper edge of a board faces the window, the lower one does not.
     const float worn = noise(u, v, 14, 8, 91), chipped = ramp(0.72f, 0.95f, noise(u, v, 90, 64, 92)), ragged = 0.0015f * fibre;
     const float gap = std::min(inside, 1 - inside) * Width / Planks + ragged; // units
     const float open = 0.0012f + 0.0035f * noise(u, v, 9, 8, 93) * noise(u, v, 31, 8, 94), bevel = open + 0.004f + 0.011f * worn + 0.012f * chipped;
@@ -184,11 +186,11 @@ float plank(const Wood &wood, float u, float v)
     return tone;
 }
 
-// Lines that tools and handling leave: most run along the picture, in bundles, and fade at both ends.
+// Scratches: most run along the picture, in bundles, and fade out at both ends.
 void scratch(QImage &image, int seed, int count, float longest, float strength, float askew, QColor colour)
 {
     QPainter painter(&image);
-    if (colour == Qt::red) painter.setCompositionMode(QPainter::CompositionMode_Plus); // the other channels stay as they are
+    if (colour == Qt::red) painter.setCompositionMode(QPainter::CompositionMode_Plus); // changes only the red channel
     painter.setRenderHint(QPainter::Antialiasing);
     const float w = float(image.width()), h = float(image.height());
     QPointF bundle;
@@ -217,7 +219,7 @@ void scratch(QImage &image, int seed, int count, float longest, float strength, 
     }
 }
 
-// Dust: found on everything by whoever takes its picture. No lint: the eye would find the same hair on every weapon.
+// Dust specks. No lint: the same hair on every weapon would be noticed.
 QImage dust(QSize size)
 {
     QImage image(size, QImage::Format_Grayscale8);
@@ -247,7 +249,7 @@ float mat(float u, float v)
     return 0.65f * (0.66f + 0.30f * round + 0.08f * thread + 0.09f * cloud + 0.08f * fluff);
 }
 
-// red: streaks along x, green: fine grain, blue: clouds, alpha: the figure of a stock's wood, dark year rings and open pores
+// The channels of grain.png. red: streaks along x; green: fine grain; blue: clouds; alpha: wood, with dark year rings and pores.
 QVector4D grain(float u, float v)
 {
     const float scratch = ramp(0.78f, 0.95f, noise(u, v, 16, 160, 21));
@@ -260,16 +262,16 @@ QVector4D grain(float u, float v)
             0.55f - 0.20f * calm * late + 0.45f * (drift - 0.5f) + 0.08f * coarse + 0.13f * fibre - 0.34f * pore};
 }
 
-// What years leave on any surface. red: scratches, added later; green: scuffs and specks, blue: where it was handled, in wide patches, alpha: dust
+// The channels of wear.png. red: scratches, added later; green: scuffs and specks; blue: large areas worn by hands; alpha: dust.
 QVector4D wear(float u, float v)
 {
     const float patch = clouds(u, v, 3, 4, 61, 5), ragged = clouds(u, v, 24, 28, 62);
     const float scuff = ramp(0.60f, 0.78f, clouds(u, v, 7, 9, 63, 5)) * ramp(0.35f, 0.6f, ragged), speck = ramp(0.86f, 0.97f, noise(u, v, 170, 190, 64)) * ramp(0.4f, 0.7f, patch);
-    auto coarse = [](float tone) { return std::round(tone * 64) / 64; }; // a smaller file
+    auto coarse = [](float tone) { return std::round(tone * 64) / 64; }; // fewer tones, for a smaller file
     return {0, coarse(0.85f * scuff + 0.4f * speck), coarse(0.5f + 1.7f * (patch - 0.5f)), 1};
 }
 
-// Tables have one channel, a quarter to load: the painter gives them their colours.
+// The pictures of tables are grey, so that they load four times as fast: the painter adds the colours.
 constexpr Wood oakBoard{0.95f, 0.52f, 0.36f, 1.0f}, walnutBoard{0.95f, 0.49f, 0.36f, 1.0f};
 struct Kind { const char *name, *file; QSize size; float (*tone)(float, float); };
 const Kind kinds[] = {
