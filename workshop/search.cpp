@@ -367,12 +367,6 @@ void lookAtLessons(Bench &bench)
             const QString before = asked();
             const std::vector<QVector2D> way = wayShown(bench);
             if (before != asked()) continue; // the tutorial has changed to another step or hint
-            if (!way.empty() && qEnvironmentVariableIsSet("TELL")) {
-                const auto taken = bench.game.mtCtrl->under(way.front()).part;
-                fprintf(stderr, "%s\n   %d from %.0f,%.0f to %.0f,%.0f takes %s\n", qPrintable(before), attempt, way.front().x(), way.front().y(), way.back().x(), way.back().y(), taken ? qPrintable(taken->objectName()) : "nothing");
-                for (size_t i = 0; i < way.size(); i += 5) fprintf(stderr, " %.0f,%.0f", way[i].x(), way[i].y());
-                fprintf(stderr, "\n");
-            }
             if (!way.empty()) imitate(bench, way, attempt);
             attempt = before == asked() ? attempt + 1 : 0;
             if (attempt == 2 && before.contains("over")) bench.game.FlipRootDetail();
