@@ -40,11 +40,12 @@ bool Solver::isDone(const Action &action) const
 }
 
 // Moves the view to a part that is less than `room` pixels from the edge of the screen.
-bool Solver::lookFor(const DetailController *part, float room)
+bool Solver::lookFor(DetailController *part, float room)
 {
-    const QVector2D at = m_scene.camera->toScreen(part->worldPosition()).toVector2D();
+    const QVector3D middle = part->worldPose() * part->middle(); // its origin may lie far from what is drawn
+    const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
     if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
-    lookBetween(part->worldPosition(), part->worldPosition());
+    lookBetween(middle, middle);
     return true;
 }
 

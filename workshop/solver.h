@@ -17,7 +17,7 @@ private:
     using Action = WalkThrough::Action;
     bool isOver() const;
     bool isDone(const Action &action) const;
-    bool lookFor(const DetailController *part, float room);
+    bool lookFor(DetailController *part, float room);
     void perform(const Action &action);
     void turnOver(bool flipped);
     void reachAndPerform(const Action &action);
