@@ -306,7 +306,7 @@ void GameController::showThrough()
         if (isAsked ? !look.row->when() : look.row->level != transparentLevel) continue;
         for (Node *node : look.nodes) {
             node->shownAs = look.as;
-            if (isAsked && m_covers.contains(node)) m_nextCovers += node;
+            if (isAsked) m_nextCovers += node;
         }
     }
     const auto next = size_t(nextStep());
