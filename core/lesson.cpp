@@ -29,9 +29,9 @@ Pose Lesson::placeOf(const DetailController *part, float time) const
 
 // --- what is done ---
 
-// All its parts are on the table, or nearer to where they should be by now than to where they began: a part may go home by
-// itself after its movement, so its place just before it is moved again counts. A part that ends where it began must have been
-// away.
+// All its parts are on the table, or have come at least four fifths of the way to where they should be by now. A part may go
+// home by itself after its movement, so its place just before it is moved again counts. A part that ends where it began must
+// have been away.
 bool Lesson::isDone(size_t i) const
 {
     const Movement &movement = movements[i];
@@ -40,7 +40,7 @@ bool Lesson::isDone(size_t i) const
         if (part->liesLoose()) return part->game->isDetaching();
         const auto again = std::find_if(movements.begin() + std::ptrdiff_t(std::max(m_next, i + 1)), movements.end(), [part](const Movement &later) { return later.parts.contains(part); });
         const Pose now = placeOf(part), began = placeOf(part, movement.from), ended = placeOf(part, again == movements.end() ? clip.length : again->from);
-        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began);
+        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began) / 4;
     });
 }
 
