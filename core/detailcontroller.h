@@ -84,7 +84,6 @@ public:
     Pose laid() const { return {startDetachedPos, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(StartDetachedLocalRot)}; } // on the table, as the scene lays the part out
     QVector3D touch_current, touch_next; // the finger's position in the previous physics step and in this one
     QVector3D takenAt;    // the finger's position as it took the part
-    float takenSince = 0; // and the time, s
     QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes
     QVector3D moveDelta;                 // the movement in this update pass: by the finger or by a spring
     std::unique_ptr<SoundCtrl> soundCtrl;

@@ -49,7 +49,7 @@ public:
     bool isTimed() const { return gameMode <= detaching_attaching2; }
     bool isDetaching() const { return gameMode == detaching || gameMode == detaching_attaching1 || gameMode == tutorial_detach; }
     bool isAttaching() const { return gameMode == attaching || gameMode == detaching_attaching2 || gameMode == tutorial_attach; }
-    bool isReachedThrough(const Node *piece) const; // the next step turns this node to glass, so fingers reach through it
+    bool isReachedThrough(const Node *piece) const; // a step or a condition of the scene has turned this node to glass
     bool isTutorial() const { return gameMode == tutorial_attach || gameMode == tutorial_detach; }
     float time() const { return scene->time() + m_pass * StepTime / UpdateMultiplier; } // the game time of this update pass
 

@@ -36,8 +36,8 @@ DetailController *MultiTouchController::heldBy(int touch) const
     return nullptr;
 }
 
-// The nearest part under the finger. Fingers reach through what is glass for the next step; only where nothing lies behind
-// it, they take the glass itself.
+// The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
+// where nothing lies behind it, they take the glass itself.
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
