@@ -23,29 +23,26 @@ static void keepScreenAwake()
 static void explain(FILE *to)
 {
     const QStringList known(std::begin(modes), std::end(modes));
-    fprintf(to, "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
-                "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
+    fprintf(to,
+            "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
+            "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
             qPrintable(known.join(", ")), qPrintable(builtModels().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)
 {
-    if (!wishes.isEmpty() && !modelCalled(wishes[0]))
-        return "There is no model " + wishes[0] + '.';
-    if (wishes.size() > 1 && std::ranges::find(modes, wishes[1]) == std::end(modes))
-        return "There is no mode " + wishes[1] + '.';
+    if (!wishes.isEmpty() && !modelCalled(wishes[0])) return "There is no model " + wishes[0] + '.';
+    if (wishes.size() > 1 && std::ranges::find(modes, wishes[1]) == std::end(modes)) return "There is no mode " + wishes[1] + '.';
     return {};
 }
 
 // The command line can name a model and a mode: the program then starts with that round instead of the menu.
 static QString firstScene(const QStringList &wishes)
 {
-    if (wishes.isEmpty())
-        return "MainMenu";
+    if (wishes.isEmpty()) return "MainMenu";
     PrefsController::currentWeapon = *modelCalled(wishes[0]);
     for (size_t mode = 0; mode < std::size(modes); ++mode)
-        if (wishes.value(1) == modes[mode])
-            MenuSession::gameStartMode = MenuSession::GameStartMode(mode);
+        if (wishes.value(1) == modes[mode]) MenuSession::gameStartMode = MenuSession::GameStartMode(mode);
     AdsController::SetBannerVisibility(MenuSession::gameStartMode == MenuSession::firing);
     return wishes[0] + "_game";
 }

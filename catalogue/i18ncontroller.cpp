@@ -17,8 +17,7 @@ static QString read(const QString &name, const QString &otherwise)
         return otherwise;
     }
     const QByteArray text = file.readAll();
-    if (!text.isValidUtf8())
-        report(file.fileName() + ": not in UTF-8; save it in that encoding");
+    if (!text.isValidUtf8()) report(file.fileName() + ": not in UTF-8; save it in that encoding");
     return QString::fromUtf8(text);
 }
 
@@ -37,13 +36,11 @@ void i18nController::choose(Language language)
 void i18nController::AutoChooseLang()
 {
     static const std::map<QLocale::Language, Language> spoken{
-        {QLocale::Russian, russian}, {QLocale::Belarusian, russian}, {QLocale::Ukrainian, russian},
-        {QLocale::Spanish, spanish}, {QLocale::Portuguese, portugese}, {QLocale::Polish, polish},
-        {QLocale::German, german}, {QLocale::French, french}, {QLocale::Italian, italian},
-        {QLocale::Chinese, chinese}, {QLocale::Japanese, japanese}, {QLocale::Korean, korean},
-        {QLocale::Turkish, turkish}, {QLocale::Arabic, arabic}, {QLocale::Hebrew, hebrew},
-        {QLocale::Czech, czech}, {QLocale::Afrikaans, afrikaans}, {QLocale::Hungarian, hungarian},
-        {QLocale::Vietnamese, vietnamese},
+        {QLocale::Russian, russian},      {QLocale::Belarusian, russian},  {QLocale::Ukrainian, russian},     {QLocale::Spanish, spanish},
+        {QLocale::Portuguese, portugese}, {QLocale::Polish, polish},       {QLocale::German, german},         {QLocale::French, french},
+        {QLocale::Italian, italian},      {QLocale::Chinese, chinese},     {QLocale::Japanese, japanese},     {QLocale::Korean, korean},
+        {QLocale::Turkish, turkish},      {QLocale::Arabic, arabic},       {QLocale::Hebrew, hebrew},         {QLocale::Czech, czech},
+        {QLocale::Afrikaans, afrikaans},  {QLocale::Hungarian, hungarian}, {QLocale::Vietnamese, vietnamese},
     };
     const auto language = spoken.find(Device::systemLanguage());
     choose(language == spoken.end() ? english : language->second);
@@ -63,7 +60,9 @@ void i18nController::Init()
     for (int i = 0; lines.first() != missing && i < wanted.keyCount(); ++i)
         if (wanted.value(i) >= lines.size()) {
             report(QString("%1:%2: %3 is missing; write it, and whatever follows it in the other languages")
-                       .arg(pathOf(name)).arg(wanted.value(i) + 1).arg(wanted.key(i)));
+                       .arg(pathOf(name))
+                       .arg(wanted.value(i) + 1)
+                       .arg(wanted.key(i)));
             break;
         }
 
@@ -78,25 +77,21 @@ QString i18nController::about(int line, const QString &name)
 
 QString i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index)
 {
-    if (!isInited)
-        AutoChooseLang();
+    if (!isInited) AutoChooseLang();
     const QStringList lines = modelText("WeaponPrefs/%1", PrefsController::nameOf(weapon), missing).split('\n');
     return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
 }
 
 QString i18nController::GetWeaponInfos(PrefsController::CurrentWeapon weapon)
 {
-    if (!isInited)
-        AutoChooseLang();
+    if (!isInited) AutoChooseLang();
     return modelText("WeaponInfos/%1", PrefsController::nameOf(weapon), {});
 }
 
 QString i18nController::GetWeaponTutors(PrefsController::CurrentWeapon weapon, GameModes::GameMode mode, int index)
 {
-    if (!isInited)
-        AutoChooseLang();
-    if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach)
-        return {};
+    if (!isInited) AutoChooseLang();
+    if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach) return {};
     const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
     const QStringList lines = modelText(folder, PrefsController::nameOf(weapon), {}).split('\n');
     return QString(lines.value(index)).replace("\\n", "\n"); // after the last step there is none

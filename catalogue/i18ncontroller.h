@@ -12,8 +12,24 @@ class i18nController {
     Q_GADGET
 public:
     enum Language {
-        russian, english, spanish, portugese, polish, german, italian, french, chinese,
-        japanese, korean, turkish, arabic, hebrew, czech, afrikaans, hungarian, vietnamese,
+        russian,
+        english,
+        spanish,
+        portugese,
+        polish,
+        german,
+        italian,
+        french,
+        chinese,
+        japanese,
+        korean,
+        turkish,
+        arabic,
+        hebrew,
+        czech,
+        afrikaans,
+        hungarian,
+        vietnamese,
     };
     Q_ENUM(Language)
 
@@ -25,7 +41,7 @@ public:
     static const QString &text(Texts::TextLine line) { return i18nStrArray[line]; }
 
     static void AutoChooseLang(); // the system's language
-    static void Init();           // reads the table of current_lang
+    static void Init(); // reads the table of current_lang
 
     static void choose(Language language);
 

@@ -16,8 +16,7 @@ static QMap<QString, QString> modelFolders() // model's name -> its folder
     const QDir::Filters folders = QDir::Dirs | QDir::NoDotAndDotDot;
     for (const QFileInfo &type : QDir(resource("models")).entryInfoList(folders))
         for (const QFileInfo &model : QDir(type.filePath()).entryInfoList(folders))
-            if (QFileInfo::exists(model.filePath() + "/" + model.fileName() + ".qml"))
-                found[model.fileName()] = model.filePath();
+            if (QFileInfo::exists(model.filePath() + "/" + model.fileName() + ".qml")) found[model.fileName()] = model.filePath();
     return found;
 }
 
@@ -31,7 +30,6 @@ std::unique_ptr<Scene> openModel(const QString &model)
         report(model + ": nobody has built this model yet");
         return nullptr;
     }
-    if (const auto weapon = modelCalled(model))
-        PrefsController::currentWeapon = *weapon;
+    if (const auto weapon = modelCalled(model)) PrefsController::currentWeapon = *weapon;
     return Scene::open(folder + "/" + model + ".qml");
 }

@@ -14,6 +14,7 @@ QStringList partNames(const QString &model, const QString &id)
     const QString english = name.left(1).toUpper() + name.mid(1);
     for (const QString &key : {model + '.' + id, id})
         for (const QString &line : table)
-            if (line.startsWith(key + " = ")) return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
+            if (line.startsWith(key + " = "))
+                return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
     return {english};
 }

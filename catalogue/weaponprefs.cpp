@@ -52,8 +52,7 @@ bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
 {
     const float time = float(std::round(double(res) * 1000) / 1000);
     float *best = result.of(res_type);
-    if (!best || time <= 0 || (*best > 0 && time >= *best))
-        return false;
+    if (!best || time <= 0 || (*best > 0 && time >= *best)) return false;
     *best = time;
     store().setValue(keyOf(*this, res_type), double(time));
     refreshPtResults();

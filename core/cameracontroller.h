@@ -8,7 +8,7 @@ struct DrawnBounds;
 
 class CameraController : public Node {
     Q_OBJECT
-    SCENE_FIELD(Box*, moveBoundsObj) // the rig stays in it
+    SCENE_FIELD(Box *, moveBoundsObj) // the rig stays in it
     SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
 public:
     void onSceneStart() override;
@@ -16,7 +16,7 @@ public:
     void MoveSpeed(QVector3D speed) { vCamMoveSpeed = {speed.x(), 0, speed.y()}; } // pixels a frame
     void StartZoom(QVector2D touch_diff);
     void Zoom(QVector2D touch_diff); // of two fingers
-    void Zoom(float zoom_diff);      // of the wheel, every frame
+    void Zoom(float zoom_diff); // of the wheel, every frame
     void Shake();
     void ResetPosition();
     void ShowAll() { m_showsAll = true; } // from the next frame on: where a round begins

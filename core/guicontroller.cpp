@@ -40,8 +40,9 @@ void GUIController::onWin()
 {
     using Prefs = PrefsController;
     if (!resultPanel()) return emit changed();
-    const auto type = game->gameMode == GameController::attaching ? Prefs::assembling
-        : game->gameMode == GameController::detaching ? Prefs::disassembling : Prefs::disassembling_assembling;
+    const auto type = game->gameMode == GameController::attaching   ? Prefs::assembling
+                      : game->gameMode == GameController::detaching ? Prefs::disassembling
+                                                                    : Prefs::disassembling_assembling;
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
     const int pts = record.calcPtResult(result(), type);
     textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);

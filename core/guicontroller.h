@@ -22,7 +22,8 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
-    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round are shown; if not, the pause or end menu is
+    // the readings and buttons of a running round are shown; if not, the pause or end menu is
+    SHOWS(bool, inGameTransparentMenu, game->isRunning())
     SHOWS(bool, isTimerShown, game->isTimed())
     SHOWS(float, penalty, game->penalty) // s
     SHOWS(bool, objAssembledIndicator, game->field_strip_state == GameController::all_attached)
@@ -56,7 +57,8 @@ public:
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
-    float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; } // share of the screen, at its top: two lines of text, or the readings
+    // share of the screen, at its top: two lines of text, or the readings
+    float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
 
     Q_INVOKABLE void actionPause() { game->Pause(); }
     Q_INVOKABLE void actionResume() { game->Resume(); }
@@ -66,7 +68,10 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->ToggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->ToggleWaterLevel(); }
-    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) audioSource.PlayOneShot("click"); }
+    Q_INVOKABLE void PlayClickSound(bool isActive)
+    {
+        if (isActive) audioSource.PlayOneShot("click");
+    }
 
     // A new best time, by the code of its kind: "a", "d" or "da".
     static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};

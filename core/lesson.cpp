@@ -9,7 +9,8 @@ constexpr float Stirs = 0.025f; // units: less is no movement
 const DetailController *Lesson::holderOf(const DetailController *part) const
 {
     for (const Node *above = part->parentNode(); above; above = above->parentNode())
-        if (const auto *holder = qobject_cast<const DetailController *>(above); holder && clip.tracks.contains(holder->objectName())) return holder;
+        if (const auto *holder = qobject_cast<const DetailController *>(above); holder && clip.tracks.contains(holder->objectName()))
+            return holder;
     return nullptr;
 }
 
@@ -38,8 +39,10 @@ bool Lesson::isDone(size_t i) const
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
         if (movement.parts.contains(holderOf(part))) return true;
         if (part->liesLoose()) return part->game->isDetaching();
-        const auto again = std::find_if(movements.begin() + std::ptrdiff_t(std::max(m_next, i + 1)), movements.end(), [part](const Movement &later) { return later.parts.contains(part); });
-        const Pose now = placeOf(part), began = placeOf(part, movement.from), ended = placeOf(part, again == movements.end() ? clip.length : again->from);
+        const auto again = std::find_if(movements.begin() + std::ptrdiff_t(std::max(m_next, i + 1)), movements.end(),
+                                        [part](const Movement &later) { return later.parts.contains(part); });
+        const Pose now = placeOf(part), began = placeOf(part, movement.from),
+                   ended = placeOf(part, again == movements.end() ? clip.length : again->from);
         return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began) / 4;
     });
 }
@@ -62,7 +65,8 @@ void Lesson::watch()
     for (const DetailController *part : movement.parts) {
         const Pose start = placeOf(part, movement.from);
         float farthest = 2 * Stirs; // from its start, in the clip: half as far is away
-        for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, time)));
+        for (float time = movement.from; time < movement.to; time += 0.05f)
+            farthest = std::max(farthest, apart(start, placeOf(part, time)));
         m_wasAway |= apart(start, placeOf(part)) > farthest / 2;
     }
 }

@@ -9,7 +9,8 @@ void DetailController::Move(QVector3D place, const Bounds &given)
     const QVector3D start = bounds.start(), way = bounds.way();
     const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
-    else if (bounds.to()) place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: phase changes test for the end point
+    else if (bounds.to())
+        place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: phase changes test for the end point
     setWorldPosition(place);
 }
 
@@ -29,7 +30,8 @@ void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bo
 QVector3D DetailController::underFinger() const
 {
     const Ray ray = scene->camera->rayThrough(touch_current - (grabPoint() - worldPosition()));
-    const float height = touchFingerIndex == 2 ? onTouchYDelta2 : onTouchYDelta1, distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
+    const float height = touchFingerIndex == 2 ? onTouchYDelta2 : onTouchYDelta1,
+                distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     return ray.origin + ray.direction * (distance < 0 ? 10 : distance);
 }
 
@@ -70,7 +72,7 @@ void DetailController::goTo(float share)
     const QVector3D turn = toAngle - fromAngle;
     if (slides()) setInCurrentBoundsPercentPosition(share);
     else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws turn more than once
-    else setFromToAnglePercentRotation(fromAngle, toAngle, share);           // levers take the shorter way, also through 0 degrees
+    else setFromToAnglePercentRotation(fromAngle, toAngle, share); // levers take the shorter way, also through 0 degrees
 }
 
 bool DetailController::isPressed() const
@@ -91,7 +93,9 @@ float DetailController::taken()
 float DetailController::swept(QVector3D moved)
 {
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
-    const auto farEnd = [this](QVector3D angles) { return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2)); };
+    const auto farEnd = [this](QVector3D angles) {
+        return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
+    };
     const QVector3D way = (farEnd(toAngle) - farEnd(fromAngle)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(moved, way.normalized()) / std::max(Least, way.length());
 }
@@ -107,14 +111,16 @@ float DetailController::getFromToAnglePercentRotation(int axis) const
 
 void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D to, float percent)
 {
-    setLocalRotation(QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
+    setLocalRotation(
+        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
 }
 
 float DetailController::pullRound()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grip = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
-    const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2,
+                    ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(getLocalMoveDirection(), ahead) / arm.length() * 180 / float(M_PI);
 }
 

@@ -14,15 +14,13 @@ QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) con
 {
     const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
-    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (reach(CameraController::DefaultFOV) / reach(scene->camera->fieldOfView)));
+    const Ray ray =
+        scene->camera->ray(middle + (touchPos - middle) * (reach(CameraController::DefaultFOV) / reach(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
 // A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
-bool MultiTouchController::usesTouches() const
-{
-    return Device::isHandheld() || !scene->input.touches.empty();
-}
+bool MultiTouchController::usesTouches() const { return Device::isHandheld() || !scene->input.touches.empty(); }
 
 void MultiTouchController::release(Grip &grip)
 {
@@ -67,7 +65,9 @@ void MultiTouchController::onUpdate()
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.touchedDetail && grip.touchedDetail->touchedDown && grip.touchedDetail->fingerWay().length() < Rests) grip.touchedDetail->onClick();
+        if (isGone && game->isRunning() && grip.touchedDetail && grip.touchedDetail->touchedDown &&
+            grip.touchedDetail->fingerWay().length() < Rests)
+            grip.touchedDetail->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = Mouse;
     }

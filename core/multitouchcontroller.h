@@ -9,10 +9,13 @@ class MultiTouchController : public Node {
     Q_OBJECT
 public:
     void onSceneStart() override;
-    void onUpdate();      // once a frame
+    void onUpdate(); // once a frame
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
-    struct Hit { DetailController *part = nullptr; QVector3D point = {}; };
+    struct Hit {
+        DetailController *part = nullptr;
+        QVector3D point = {};
+    };
     Hit under(QVector2D screen) const; // the part that a finger takes at this place
 
     DetailController *heldBy(int touch) const;

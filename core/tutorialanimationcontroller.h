@@ -12,10 +12,13 @@ public:
 
 class TutorialAnimationController : public Animation {
     Q_OBJECT
-    SCENE_FIELD(Node*, fingertip) // the shape of the hint that shows where the finger presses
+    SCENE_FIELD(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void onStart();
-    void onPhysicsStep() override { if (isPlaying()) m_lesson.watch(); } // not every frame: a click may be shorter
+    void onPhysicsStep() override
+    {
+        if (isPlaying()) m_lesson.watch();
+    } // not every frame: a click may be shorter
     void onFrame() override;
     void setDetachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_detach, step); }
     void setAttachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_attach, step); }
@@ -38,6 +41,6 @@ private:
     QStringList m_lines; // its text: a line for each movement, or for several
     const Lesson::Movement *m_movement = nullptr; // and the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
-    float m_looksAt = 0;      // s, game time of the next look at what is done
+    float m_looksAt = 0; // s, game time of the next look at what is done
     GameController *game = nullptr;
 };

@@ -30,9 +30,9 @@ public:
         std::vector<Term> of = {};
         DetailController *part = nullptr; // for State: the part, whose phase must be one of these
         Is phase = Any;
-        QObject *owner = nullptr;         // for Value: the object and its property
+        QObject *owner = nullptr; // for Value: the object and its property
         QMetaProperty value = {};
-        char compared = 0;                // '<', '>' or 0: just whether it is true
+        char compared = 0; // '<', '>' or 0: just whether it is true
         double with = 0;
         float share() const; // 0 .. 1; && gives the least of its terms, || the greatest
         bool holds() const { return share() > 0; }
@@ -51,7 +51,11 @@ public:
     QQmlScriptString text;
 private:
     std::shared_ptr<Term> m_whole;
-    struct Unread { QQmlScriptString text; bool orNumber; std::weak_ptr<Term> whole; };
+    struct Unread {
+        QQmlScriptString text;
+        bool orNumber;
+        std::weak_ptr<Term> whole;
+    };
     static inline std::vector<Unread> unread;
 };
 

@@ -20,15 +20,15 @@ Pose between(const Pose &a, const Pose &b, float share)
 float apart(const Pose &a, const Pose &b)
 {
     constexpr float Radius = 0.3f;
-    return (a.position - b.position).length() + Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
+    return (a.position - b.position).length() +
+           Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
 }
 
 Pose AnimationClip::at(const QString &track, float time) const
 {
     const std::vector<Key> &keys = tracks.find(track).value();
     const auto next = std::find_if(keys.begin(), keys.end(), [time](const Key &key) { return key.time > time; });
-    if (next == keys.begin() || next == keys.end())
-        return next == keys.end() ? keys.back().pose : keys.front().pose;
+    if (next == keys.begin() || next == keys.end()) return next == keys.end() ? keys.back().pose : keys.front().pose;
     const Key &last = *(next - 1);
     return between(last.pose, next->pose, (time - last.time) / (next->time - last.time));
 }
@@ -41,16 +41,16 @@ void AnimationClip::simplify(float distance, float degrees)
         size_t from = 0;
         for (size_t to = 2; to < keys.size(); ++to)
             for (size_t i = from + 1; i < to; ++i) {
-                const Pose straight = between(keys[from].pose, keys[to].pose, (keys[i].time - keys[from].time) / (keys[to].time - keys[from].time));
-                if ((straight.position - keys[i].pose.position).length() > distance
-                    || std::abs(QQuaternion::dotProduct(straight.rotation, keys[i].pose.rotation)) < turn) {
+                const Pose straight =
+                    between(keys[from].pose, keys[to].pose, (keys[i].time - keys[from].time) / (keys[to].time - keys[from].time));
+                if ((straight.position - keys[i].pose.position).length() > distance ||
+                    std::abs(QQuaternion::dotProduct(straight.rotation, keys[i].pose.rotation)) < turn) {
                     from = to - 1;
                     kept.push_back(keys[from]);
                     break;
                 }
             }
-        if (keys.size() > 1)
-            kept.push_back(keys.back());
+        if (keys.size() > 1) kept.push_back(keys.back());
         keys = kept;
     }
 }
@@ -68,12 +68,14 @@ AnimationClip AnimationClip::load(const QString &name)
     QString track;
     for (int line = 1; !in.atEnd(); ++line) {
         const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
-        if (words.size() == 2 && words[0] == "length")
-            clip.length = words[1].toFloat();
+        if (words.size() == 2 && words[0] == "length") clip.length = words[1].toFloat();
         else if (words.size() > 7 && words[0] == "movement")
-            clip.movements.push_back({words[1].toFloat(), words[2].toFloat(), words[3], {words[4].toFloat(), words[5].toFloat(), words[6].toFloat()}, words.mid(7)});
-        else if (words.size() == 2 && words[0] == "track")
-            track = words[1];
+            clip.movements.push_back({words[1].toFloat(),
+                                      words[2].toFloat(),
+                                      words[3],
+                                      {words[4].toFloat(), words[5].toFloat(), words[6].toFloat()},
+                                      words.mid(7)});
+        else if (words.size() == 2 && words[0] == "track") track = words[1];
         else if (words.size() == 8 && !track.isEmpty()) {
             float n[8];
             std::transform(words.begin(), words.end(), n, [](const QString &word) { return word.toFloat(); });
@@ -89,19 +91,20 @@ AnimationClip AnimationClip::load(const QString &name)
 bool AnimationClip::save(const QString &name) const
 {
     QSaveFile file(name);
-    if (!file.open(QIODevice::WriteOnly))
-        return false;
+    if (!file.open(QIODevice::WriteOnly)) return false;
     QTextStream out(&file);
     out.setRealNumberPrecision(4);
     out << "length " << length << '\n';
     for (const Movement &each : movements)
-        out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grip.x() << ' ' << each.grip.y() << ' ' << each.grip.z() << ' ' << each.parts.join(' ') << '\n';
+        out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grip.x() << ' ' << each.grip.y() << ' '
+            << each.grip.z() << ' ' << each.parts.join(' ') << '\n';
     for (auto track = tracks.begin(); track != tracks.end(); ++track) {
         out << "track " << track.key() << '\n';
         for (const Key &key : track.value()) {
             const QVector3D p = key.pose.position;
             const QQuaternion r = key.pose.rotation;
-            out << key.time << ' ' << p.x() << ' ' << p.y() << ' ' << p.z() << ' ' << r.scalar() << ' ' << r.x() << ' ' << r.y() << ' ' << r.z() << '\n';
+            out << key.time << ' ' << p.x() << ' ' << p.y() << ' ' << p.z() << ' ' << r.scalar() << ' ' << r.x() << ' ' << r.y() << ' '
+                << r.z() << '\n';
         }
     }
     out.flush();
@@ -124,11 +127,9 @@ float Animation::time() const { return std::clamp(m_time, m_from, m_to); }
 
 void Animation::onFrame()
 {
-    if (!isPlaying())
-        return;
+    if (!isPlaying()) return;
     m_time += scene->frameTime;
     if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore;
     for (auto actor = actors.begin(); actor != actors.end(); ++actor)
-        if (m_clip->tracks.contains(actor.key()))
-            actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), time()));
+        if (m_clip->tracks.contains(actor.key())) actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), time()));
 }

@@ -8,8 +8,17 @@ Pose between(const Pose &a, const Pose &b, float share);
 float apart(const Pose &a, const Pose &b); // distance in units; a turn counts as the way that the edge of a hand-sized part makes
 
 struct AnimationClip {
-    struct Key { float time; Pose pose; };
-    struct Movement { float from, to; QString taken; QVector3D grip; QStringList parts; }; // the part that the finger takes, the point it holds, and the parts that move along
+    struct Key {
+        float time;
+        Pose pose;
+    };
+    // the part that the finger takes, the point it holds, and the parts that move along
+    struct Movement {
+        float from, to;
+        QString taken;
+        QVector3D grip;
+        QStringList parts;
+    };
     float length = 0; // s
     QMap<QString, std::vector<Key>> tracks;
     std::vector<Movement> movements;
@@ -24,7 +33,8 @@ class Animation : public Node {
     Q_OBJECT
 public:
     void onFrame() override;
-    void Queue(const AnimationClip &clip, float from, float to); // plays this part of the clip in a loop until Stop(), with a pause before and after it
+    // plays this part of the clip in a loop until Stop(), with a pause before and after it
+    void Queue(const AnimationClip &clip, float from, float to);
     void Stop();
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     bool isPlaying() const { return m_clip != nullptr; }
@@ -32,8 +42,8 @@ public:
     bool isOver() const { return m_time > m_to; }
     float time() const; // s from the clip's start
 
-    Node *frame = nullptr;         // the node that the clips' poses are relative to
-    QMap<QString, Node *> actors;  // track name -> node
+    Node *frame = nullptr; // the node that the clips' poses are relative to
+    QMap<QString, Node *> actors; // track name -> node
 
 private:
     const AnimationClip *m_clip = nullptr;

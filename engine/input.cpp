@@ -5,8 +5,7 @@
 void Input::touch(int id, QVector2D position)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && !finger.lifted)
-            return finger.way.push_back(position);
+        if (finger.id == id && !finger.lifted) return finger.way.push_back(position);
     m_fingers.push_back({id, {position}});
 }
 
@@ -23,8 +22,7 @@ void Input::beginFrame()
 {
     std::vector<int> gone;
     for (const Touch &touch : touches)
-        if (touch.isEndedOrCanceled())
-            gone.push_back(touch.id);
+        if (touch.isEndedOrCanceled()) gone.push_back(touch.id);
     for (int id : gone) // the oldest finger with that id: a new one may already have the same
         m_fingers.erase(std::find_if(m_fingers.begin(), m_fingers.end(), [id](const Finger &f) { return f.id == id; }));
     touches.clear();
@@ -36,19 +34,17 @@ void Input::beginFrame()
             finger.before = finger.now;
             finger.now = moves ? finger.way.back() : finger.now;
         }
-        const Touch::Phase phase = finger.isNew ? Touch::Began
-            : finger.lifted ? (finger.canceled ? Touch::Canceled : Touch::Ended)
-            : finger.now != finger.before ? Touch::Moved : Touch::Stationary;
-        if (finger.isNew && finger.way.size() > 1)
-            finger.way.erase(finger.way.begin());
-        else
-            finger.way.clear();
+        const Touch::Phase phase = finger.isNew                  ? Touch::Began
+                                   : finger.lifted               ? (finger.canceled ? Touch::Canceled : Touch::Ended)
+                                   : finger.now != finger.before ? Touch::Moved
+                                                                 : Touch::Stationary;
+        if (finger.isNew && finger.way.size() > 1) finger.way.erase(finger.way.begin());
+        else finger.way.clear();
         finger.isNew = false;
         touches.push_back({finger.id, phase, finger.now});
     }
 
-    for (ButtonState &button : buttons)
-        button.wentDown = button.wentUp = false;
+    for (ButtonState &button : buttons) button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
     m_pointerHere = m_pointerNow;
     // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment:
@@ -56,8 +52,7 @@ void Input::beginFrame()
     while (!m_presses.empty()) {
         const auto [which, down, at] = m_presses.front();
         ButtonState &button = buttons[which];
-        if (button.wentDown || button.wentUp)
-            break;
+        if (button.wentDown || button.wentUp) break;
         m_presses.erase(m_presses.begin());
         button.wentDown = down && !button.down;
         button.wentUp = !down && button.down;
@@ -73,7 +68,6 @@ void Input::showAt(float share)
 {
     for (Touch &touch : touches)
         for (const Finger &finger : m_fingers)
-            if (finger.id == touch.id)
-                touch.position = finger.before + (finger.now - finger.before) * share;
+            if (finger.id == touch.id) touch.position = finger.before + (finger.now - finger.before) * share;
     pointer = m_pointerBefore + (m_pointerHere - m_pointerBefore) * share;
 }

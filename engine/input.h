@@ -15,7 +15,9 @@ struct Touch {
 class Input {
 public:
     enum Button { Left, Right, Middle };
-    struct ButtonState { bool down = false, wentDown = false, wentUp = false; };
+    struct ButtonState {
+        bool down = false, wentDown = false, wentUp = false;
+    };
 
     // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
@@ -45,7 +47,11 @@ private:
         bool isNew = true;
     };
     std::vector<Finger> m_fingers;
-    struct Press { Button button; bool down; QVector2D at; };
+    struct Press {
+        Button button;
+        bool down;
+        QVector2D at;
+    };
     std::vector<Press> m_presses;
     QVector2D m_pointerBefore, m_pointerHere; // in the last frame, and in this one
     QVector2D m_pointerNow;

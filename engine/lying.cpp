@@ -4,7 +4,8 @@
 
 namespace {
 
-constexpr float Steepest = 0.17f; // sine of about 10 degrees: things never lean further, even if a drum magazine, for example, would lift one end higher
+// sine of about 10 degrees: things never lean further, even if a drum magazine, for example, would lift one end higher
+constexpr float Steepest = 0.17f;
 
 struct Plane {
     float alongX = 0, alongZ = 0, high = 0; // height at the thing's middle
@@ -26,7 +27,8 @@ Plane under(const std::vector<QVector3D> &few)
         for (size_t b = 0; b < a; ++b)
             for (size_t c = 0; c < b; ++c) {
                 const Plane plane = through(few[a], few[b], few[c]);
-                if (plane.high > best.high && std::ranges::all_of(few, [&](const QVector3D &p) { return p.y() > plane.at(p) - 1e-4f; })) best = plane;
+                if (plane.high > best.high && std::ranges::all_of(few, [&](const QVector3D &p) { return p.y() > plane.at(p) - 1e-4f; }))
+                    best = plane;
             }
     return best;
 }

@@ -4,11 +4,15 @@
 
 class Particles : public Node {
     Q_OBJECT
-    Q_PROPERTY(float size MEMBER size)       // 1: at a rifle's muzzle
-    Q_PROPERTY(float smoke MEMBER smoke)     // how much smoke hangs in the air for a moment
+    Q_PROPERTY(float size MEMBER size) // 1: at a rifle's muzzle
+    Q_PROPERTY(float smoke MEMBER smoke) // how much smoke hangs in the air for a moment
     Q_PROPERTY(bool isUnderWater MEMBER isUnderWater)
 public:
-    void Play() { isPlaying = true; ++played; }
+    void Play()
+    {
+        isPlaying = true;
+        ++played;
+    }
     void Stop() { isPlaying = false; }
     float size = 1, smoke = 1;
     bool isUnderWater = false; // bubbles instead of fire

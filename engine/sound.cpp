@@ -13,10 +13,7 @@
 
 static const QString folder = resource("resources/sounds/");
 
-static double now()
-{
-    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
-}
+static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); }
 
 namespace {
 
@@ -48,8 +45,7 @@ Recording read(const QString &path)
             qFromLittleEndian<qint16>(bytes.constData() + at + 8, qsizetype(recording.samples.size()), recording.samples.data());
         }
     }
-    if (recording.samples.empty())
-        report(path + ": this is not a WAV file with one channel of 16 bits; save it as one");
+    if (recording.samples.empty()) report(path + ": this is not a WAV file with one channel of 16 bits; save it as one");
     return recording;
 }
 
@@ -77,15 +73,15 @@ struct Voice {
     const AudioSource *source = nullptr;
     float volume = 1, drift = 1;
     double seconds = 1, end = 0;
-    double loudness(double now) const { return volume * (end - now) / seconds; } // clips fade out, so one near its end is quiet; below 0 it has ended
+    // clips fade out, so one near its end is quiet; below 0 it has ended
+    double loudness(double now) const { return volume * (end - now) / seconds; }
 };
 
 class Speaker {
 public:
     Speaker()
     {
-        if (!alcGetCurrentContext() && !open())
-            return;
+        if (!alcGetCurrentContext() && !open()) return;
         for (const QFileInfo &file : QDir(folder).entryInfoList({"*.wav"}))
             buffer(file.completeBaseName(), AudibleRange); // loads all clips now, as this takes too long during a round
         ALuint ids[VoiceCount];
@@ -107,16 +103,15 @@ public:
 
     void play(const AudioSource &source, const QString &clip, float volume)
     {
-        if (m_voices.empty())
-            return;
+        if (m_voices.empty()) return;
         const Buffer sound = buffer(clip, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
-        if (!sound.id)
-            return;
+        if (!sound.id) return;
         const double now = ::now(), seconds = sound.seconds / source.pitch();
         Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
-            [now](const Voice &a, const Voice &b) { return a.loudness(now) < b.loudness(now); });
+                                         [now](const Voice &a, const Voice &b) { return a.loudness(now) < b.loudness(now); });
         alSourceStop(voice.id);
-        const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble()); // a slightly different pitch each time, as with real metal
+        // a slightly different pitch each time, as with real metal
+        const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble());
         voice = {voice.id, &source, volume, drift, seconds, now + seconds};
         alSourcei(voice.id, AL_BUFFER, ALint(sound.id));
         tune(voice);
@@ -126,15 +121,13 @@ public:
     void tune(const AudioSource &source)
     {
         for (const Voice &voice : m_voices)
-            if (voice.source == &source)
-                tune(voice);
+            if (voice.source == &source) tune(voice);
     }
 
     void forget(const AudioSource &source)
     {
         for (Voice &voice : m_voices)
-            if (voice.source == &source)
-                voice.source = nullptr;
+            if (voice.source == &source) voice.source = nullptr;
     }
 
 private:
@@ -156,13 +149,11 @@ private:
     Buffer buffer(const QString &clip, int cutoff)
     {
         const auto known = m_buffers.constFind({clip, cutoff});
-        if (known != m_buffers.cend())
-            return *known;
+        if (known != m_buffers.cend()) return *known;
         Recording recording = read(folder + clip + ".wav");
         Buffer made;
         if (!recording.samples.empty()) {
-            if (cutoff < AudibleRange)
-                muffle(recording, cutoff);
+            if (cutoff < AudibleRange) muffle(recording, cutoff);
             made.seconds = recording.seconds();
             alGenBuffers(1, &made.id);
             alBufferData(made.id, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
@@ -195,10 +186,8 @@ AudioSource::~AudioSource() { speaker().forget(*this); }
 
 void AudioSource::PlayOneShot(const QString &clip, float volume)
 {
-    if (clip.isEmpty())
-        return;
-    if (Sound::played)
-        Sound::played(clip, volume);
+    if (clip.isEmpty()) return;
+    if (Sound::played) Sound::played(clip, volume);
     speaker().play(*this, clip, volume);
 }
 

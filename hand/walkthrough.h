@@ -21,13 +21,17 @@
 
 class Chambers;
 
-int modeCalled(const QString &name); // a GameModes::GameMode for attaching, detaching, combined, firing, tutorial_attach or tutorial_detach; -1: unknown name
+// a GameModes::GameMode for attaching, detaching, combined, firing, tutorial_attach or tutorial_detach; -1: unknown name
+int modeCalled(const QString &name);
 
 class WalkThrough {
 public:
     explicit WalkThrough(Scene &scene); // reads the model's file; reports faults with their line
 
-    struct Pull { QVector3D way; int until; };
+    struct Pull {
+        QVector3D way;
+        int until;
+    };
     struct Handling {
         DetailController *part = nullptr;
         QVector3D spot;
@@ -40,7 +44,7 @@ public:
         DetailController *part = nullptr;
         std::vector<Pull> pulls;
         int number = 0; // steps, or the phase expected
-        QString text;   // the line as written
+        QString text; // the line as written
     };
 
     bool isValid() const { return m_faults == 0; }
@@ -48,8 +52,10 @@ public:
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
     // Starts a round in this mode and plays it. `before` is called before each
     // action, and can return false to leave that out.
-    void play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
-    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // `spot`: where the finger takes the part, if not at the usual place
+    void play(
+        GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
+    // `spot`: where the finger takes the part, if not at the usual place
+    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr);
 
     Action action(const QString &line, const QString &where); // reads a single action; `where` is the file and line for reports of faults
 

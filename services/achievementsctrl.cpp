@@ -13,8 +13,7 @@ AchievementsCtrl::Achievement::Achievement(const QString &type, int points, cons
 
 bool AchievementsCtrl::Achievement::Unlock()
 {
-    if (isUnlocked)
-        return false;
+    if (isUnlocked) return false;
     store().setValue(type, 1);
     return isUnlocked = true;
 }
@@ -40,16 +39,14 @@ void AchievementsCtrl::Init()
 
 static bool unlock(AchievementsCtrl::Achievement &achievement)
 {
-    if (!achievement.Unlock())
-        return false;
+    if (!achievement.Unlock()) return false;
     AchievementsCtrl::latest = &achievement;
     return MenuSession::canShowAchieveMessege = true;
 }
 
 bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
 {
-    if (!unlock(getAchieve(type)))
-        return false;
+    if (!unlock(getAchieve(type))) return false;
     ScoreSyncCtrl::TrySyncGame();
     return true;
 }
@@ -60,8 +57,7 @@ bool AchievementsCtrl::CheckGoldAchieves()
 {
     bool isAnyNew = false;
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        if (record.isAllGold && UnlockAchieve(weapon))
-            isAnyNew = true;
+        if (record.isAllGold && UnlockAchieve(weapon)) isAnyNew = true;
     return isAnyNew;
 }
 
@@ -75,10 +71,8 @@ AchievementsCtrl::Achievement &AchievementsCtrl::getAchieve(CurrentWeapon type) 
 std::vector<const AchievementsCtrl::Achievement *> AchievementsCtrl::getAchieves()
 {
     std::vector<const Achievement *> achieves;
-    for (const auto &[weapon, achievement] : achieves_allGold_dict)
-        achieves.push_back(&achievement);
-    for (const auto &[type, achievement] : achieves_dict)
-        achieves.push_back(&achievement);
+    for (const auto &[weapon, achievement] : achieves_allGold_dict) achieves.push_back(&achievement);
+    for (const auto &[type, achievement] : achieves_dict) achieves.push_back(&achievement);
     return achieves;
 }
 
@@ -86,9 +80,7 @@ std::vector<const AchievementsCtrl::Achievement *> AchievementsCtrl::getAchieves
 int AchievementsCtrl::getUnlockedPoints()
 {
     int points = 0;
-    for (const auto &[type, achievement] : achieves_dict)
-        points += achievement.isUnlocked ? achievement.points : 0;
-    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        points += record.isAllGold ? record.allGoldAchievePoints : 0;
+    for (const auto &[type, achievement] : achieves_dict) points += achievement.isUnlocked ? achievement.points : 0;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) points += record.isAllGold ? record.allGoldAchievePoints : 0;
     return points;
 }

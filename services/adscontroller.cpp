@@ -9,7 +9,11 @@ constexpr int RequestsForOne = 4;
 
 float gameClock()
 {
-    static const QElapsedTimer start = [] { QElapsedTimer timer; timer.start(); return timer; }();
+    static const QElapsedTimer start = [] {
+        QElapsedTimer timer;
+        timer.start();
+        return timer;
+    }();
     return start.elapsed() / 1000.0f;
 }
 
@@ -19,8 +23,7 @@ MobileAdsController &network() { return AdsController::YandexAdsEnabled ? Yandex
 void AdsController::InitiateAds(bool AdsTurnedOn)
 {
     isTurnedOn = AdsTurnedOn;
-    if (!isTurnedOn)
-        return;
+    if (!isTurnedOn) return;
     LastInterstitialCallTime = gameClock();
     const QLocale::Language language = Device::systemLanguage();
     YandexAdsEnabled = language == QLocale::Belarusian || language == QLocale::Russian;
@@ -29,11 +32,9 @@ void AdsController::InitiateAds(bool AdsTurnedOn)
 
 void AdsController::ShowInterstitial()
 {
-    if (!isTurnedOn)
-        return;
+    if (!isTurnedOn) return;
     ++InterstitialCounter;
-    if (qAbs(gameClock() - LastInterstitialCallTime) <= LongBreak && InterstitialCounter % RequestsForOne)
-        return;
+    if (qAbs(gameClock() - LastInterstitialCallTime) <= LongBreak && InterstitialCounter % RequestsForOne) return;
     LastInterstitialCallTime = gameClock();
     InterstitialCounter = 0;
     network().ShowInterstitial();
@@ -41,8 +42,7 @@ void AdsController::ShowInterstitial()
 
 void AdsController::SetBannerVisibility(bool isVisible)
 {
-    if (isTurnedOn)
-        network().setBannerVisibility(isVisible);
+    if (isTurnedOn) network().setBannerVisibility(isVisible);
 }
 
 bool AdsController::WasOpened() { return network().wasOpened; }

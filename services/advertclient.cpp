@@ -18,7 +18,8 @@ void Advert::load()
         QStringList everywhere; // models that are shown in every region
         for (const auto &[model, record] : PrefsController::WeaponsPrefs)
             if (!record.isRestricted) everywhere += record.gunName;
-        const QString file = folder + '/' + everywhere.value(QRandomGenerator::global()->bounded(int(everywhere.size()))) + (size == Fullscreen ? ".jpg" : "_icon.png");
+        const QString file = folder + '/' + everywhere.value(QRandomGenerator::global()->bounded(int(everywhere.size()))) +
+                             (size == Fullscreen ? ".jpg" : "_icon.png");
         if (QFile::exists(file)) picture = QUrl::fromLocalFile(file);
         const Event answer = isLoaded() ? onLoaded : onFailed; // a copy, since the call may delete this advert
         answer();

@@ -61,14 +61,16 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
     std::vector<std::pair<qint64, QString>> scores; // score and player's file
     for (const QFileInfo &file : QDir(folder.toLocalFile()).entryInfoList({'*' + Ending}, QDir::Files | QDir::Hidden))
-        if (const qint64 score = readFile(file.filePath())[name].toInteger(); score > 0) scores.emplace_back(isPoints ? -score : score, file.filePath());
+        if (const qint64 score = readFile(file.filePath())[name].toInteger(); score > 0)
+            scores.emplace_back(isPoints ? -score : score, file.filePath());
     std::ranges::sort(scores);
     leaderboard.clear();
     for (const auto &[score, path] : scores)
-        leaderboard += QVariantMap{{"player", QUrl::fromPercentEncoding(QFileInfo(path).completeBaseName().toUtf8())},
-                                   {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
-                                                       : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
-                                   {"isOwn", path == own()}};
+        leaderboard +=
+            QVariantMap{{"player", QUrl::fromPercentEncoding(QFileInfo(path).completeBaseName().toUtf8())},
+                        {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
+                                            : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
+                        {"isOwn", path == own()}};
     isLeaderboardOpen = true;
     emit changed();
 }

@@ -9,10 +9,8 @@ void MobileAdsController::Initiate()
 void MobileAdsController::setBannerVisibility(bool isVisible)
 {
     AdsVisibility = isVisible;
-    if (bannerView)
-        bannerView->setVisible(isVisible);
-    else if (isVisible)
-        RequestBanner();
+    if (bannerView) bannerView->setVisible(isVisible);
+    else if (isVisible) RequestBanner();
 }
 
 void MobileAdsController::RequestBanner()
@@ -30,8 +28,7 @@ void MobileAdsController::RequestBanner()
 // Tries again with a banner of the standard size.
 void MobileAdsController::OnBannerFailed()
 {
-    if (bannerSize == Advert::Standard)
-        return;
+    if (bannerSize == Advert::Standard) return;
     bannerSize = Advert::Standard;
     bannerView.reset();
     setBannerVisibility(true);
@@ -45,8 +42,7 @@ void MobileAdsController::RequestInterstitial()
 
 void MobileAdsController::ShowInterstitial()
 {
-    if (!interstitial || !interstitial->isLoaded())
-        return;
+    if (!interstitial || !interstitial->isLoaded()) return;
     interstitial->setVisible(true);
     wasOpened = true;
     RequestInterstitial();

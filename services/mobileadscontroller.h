@@ -23,5 +23,5 @@ private:
     std::unique_ptr<Advert> bannerView, interstitial;
 };
 
-inline MobileAdsController GoogleMobileAdsController(Advert::Wide);     // for most of the world
+inline MobileAdsController GoogleMobileAdsController(Advert::Wide); // for most of the world
 inline MobileAdsController YandexMobileAdsController(Advert::Standard); // where the system speaks Russian or Belarusian

@@ -59,7 +59,11 @@ void ScoreSyncCtrl::TrySendAchieves()
 {
     QJsonArray complete;
     const P::AchieveIds &all = P::GooglePlayAchieveIds;
-    for (const auto &[type, id] : {std::pair(A::is100Launches, all.is100Launches), {A::isAds, all.isAds}, {A::isMarket, all.isMarket}, {A::JamedM4A1, all.JamedM4A1}, {A::isShared, all.isShared}})
+    for (const auto &[type, id] : {std::pair(A::is100Launches, all.is100Launches),
+                                   {A::isAds, all.isAds},
+                                   {A::isMarket, all.isMarket},
+                                   {A::JamedM4A1, all.JamedM4A1},
+                                   {A::isShared, all.isShared}})
         if (A::getAchieve(type).isUnlocked) complete += id;
     for (const auto &[weapon, record] : P::WeaponsPrefs)
         if (record.isAllGold) complete += record.GooglePlayIDs.allGoldAchieveId;
@@ -82,7 +86,8 @@ static QJsonObject merged(QJsonObject game)
     for (const auto &[weapon, record] : P::WeaponsPrefs) {
         QJsonArray times;
         for (int i = 0; i < int(std::size(TimeOrder)); ++i) {
-            const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)), saved = std::as_const(game)[record.gunName][i].toInt();
+            const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)),
+                      saved = std::as_const(game)[record.gunName][i].toInt();
             times += own > 0 && (saved <= 0 || own < saved) ? own : std::max(saved, 0);
         }
         game[record.gunName] = times;
@@ -97,8 +102,7 @@ static QJsonObject merged(QJsonObject game)
 static void takeIn(const QJsonObject &game)
 {
     for (auto &[weapon, record] : P::WeaponsPrefs)
-        for (int i = 0; i < int(std::size(TimeOrder)); ++i)
-            record.trySetResult(game[record.gunName][i].toInt() / 1000.0f, TimeOrder[i]);
+        for (int i = 0; i < int(std::size(TimeOrder)); ++i) record.trySetResult(game[record.gunName][i].toInt() / 1000.0f, TimeOrder[i]);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) A::UnlockAchieve(FlagOrder[i]);
 }

@@ -10,7 +10,8 @@ public:
 
     static void Init(); // signs in a user who was signed in last time
     static bool showLeaderBoards(const QString &resultType); // false: the user is asked to sign in first
-    static void trySendLeaderboards(bool showLeaderboard, const QString &resultType); // sends the current model's results; does nothing while signed out
+    // sends the current model's results; does nothing while signed out
+    static void trySendLeaderboards(bool showLeaderboard, const QString &resultType);
     static void TrySendAchieves();
     static void TrySyncGame();
 

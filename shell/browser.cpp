@@ -13,11 +13,8 @@ bool Browser::isWebAddress(const QString &address) { return !webAddress(address)
 bool Browser::open(const QString &address)
 {
     const QUrl url = webAddress(address);
-    if (url.isEmpty())
-        return false;
-    if (opens)
-        opens(url);
-    else
-        QDesktopServices::openUrl(url);
+    if (url.isEmpty()) return false;
+    if (opens) opens(url);
+    else QDesktopServices::openUrl(url);
     return true;
 }

@@ -4,11 +4,11 @@
 #include "engine/drawnbounds.h"
 #include <QtMath>
 
-constexpr int PressSeen = 60;        // ms; time to draw the pressed button before the model is loaded
+constexpr int PressSeen = 60; // ms; time to draw the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1;
 constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
-constexpr float Margin = 1.06f;      // free space around the turning model, as a factor
+constexpr float Margin = 1.06f; // free space around the turning model, as a factor
 
 MainMenuAnimations::MainMenuAnimations(QObject *parent) : QObject(parent)
 {
@@ -22,8 +22,7 @@ MainMenuAnimations::~MainMenuAnimations() = default;
 void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
 {
     const QString name = PrefsController::nameOf(weapon);
-    if (name == selected_weapon)
-        return;
+    if (name == selected_weapon) return;
     selected_weapon = name;
     m_loading.start(); // starts again when another model is chosen quickly
 }
@@ -49,7 +48,8 @@ void MainMenuAnimations::LoadAnimation()
     m_scene = openModel(selected_weapon);
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
-        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // solid even where a round's first step would show glass
+        // solid even where a round's first step would show glass
+        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial;
         layDown(*m_scene);
         RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
         const bool pointsLeft = weapon->right().x() > 0;
@@ -115,8 +115,7 @@ void MainMenuAnimations::onFrame(float time)
 
 bool MainMenuAnimations::press(qreal x, qreal y)
 {
-    if (!m_scene)
-        return false;
+    if (!m_scene) return false;
     const QVector2D finger{float(x), float(y)};
     const Ray ray = m_scene->camera->ray(finger);
     m_finger = mouseLastPos = finger;

@@ -32,11 +32,12 @@ private:
     QTimer m_loading;
     QString selected_weapon;
     std::unique_ptr<Scene> m_scene;
-    Node *m_showcase = nullptr;  // turned by vertical drags
-    Node *m_dummy = nullptr;     // inside m_showcase, turned by horizontal drags
-    std::vector<QVector3D> m_corners, m_passed; // the model's corners, and the outline of the space that they pass through in a full turn; in m_dummy's coordinates
-    float m_reach = 0;           // the model's radius
-    float m_away = 0;            // how far the model still has to slide in
+    Node *m_showcase = nullptr; // turned by vertical drags
+    Node *m_dummy = nullptr; // inside m_showcase, turned by horizontal drags
+    // the model's corners, and the outline of the space that they pass through in a full turn; in m_dummy's coordinates
+    std::vector<QVector3D> m_corners, m_passed;
+    float m_reach = 0; // the model's radius
+    float m_away = 0; // how far the model still has to slide in
     QVector2D m_finger, mouseLastPos, mouseDeltaPos; // the finger now and a frame ago, and the movement between them in degrees
     float m_screenWidth = 1;
     bool canRotate = false;

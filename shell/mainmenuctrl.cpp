@@ -16,8 +16,7 @@ using Prefs = PrefsController;
 
 static void rewardAdvert()
 {
-    if (AdsController::WasOpened())
-        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+    if (AdsController::WasOpened()) AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
 }
 
 MainMenuCtrl::MainMenuCtrl()
@@ -27,17 +26,16 @@ MainMenuCtrl::MainMenuCtrl()
     onSceneStart();
     connect(&m_step, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
     m_step.start(20);
-    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // an advert may open another program: this notices when the user comes back
+    // an advert may open another program: this notices when the user comes back
+    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert);
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
-        if (AdvertScreen::instance().fullscreen.isEmpty())
-            rewardAdvert();
+        if (AdvertScreen::instance().fullscreen.isEmpty()) rewardAdvert();
     });
 }
 
 void MainMenuCtrl::onSceneStart()
 {
-    if (!Init::isInited)
-        Init::Initiate();
+    if (!Init::isInited) Init::Initiate();
     AdsController::SetBannerVisibility(true);
     txtVersion = Init::version;
     panelPrefsCtrl->changeCurrentSettings();
@@ -46,21 +44,17 @@ void MainMenuCtrl::onSceneStart()
     OnWeaponChooserHide();
 
     const bool isFirstStart = Prefs::runCounter <= 1;
-    if (isFirstStart)
-        Prefs::runCounter = 2;
+    if (isFirstStart) Prefs::runCounter = 2;
     const bool cameFromTimedRound = gameStartMode == attaching || gameStartMode == detaching || gameStartMode == detaching_attaching;
     changeLeftPanel(isFirstStart ? Prefs::prefs : cameFromTimedRound ? Prefs::results : Prefs::info);
 
     AchievementsCtrl::CheckGoldAchieves();
     rewardAdvert();
-    if (Prefs::runCounter > 99)
-        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
-    if (wasJammed)
-        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
+    if (Prefs::runCounter > 99) AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
+    if (wasJammed) AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     OnAchievesUpdated();
     isInited = true;
-    if (std::exchange(isShowInterstitialOnStart, false))
-        AdsController::ShowInterstitial();
+    if (std::exchange(isShowInterstitialOnStart, false)) AdsController::ShowInterstitial();
 }
 
 // Shows what achievements and game service have reported: they do not change the menu themselves.
@@ -82,8 +76,7 @@ void MainMenuCtrl::onPhysicsStep()
 
 void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 {
-    if (weapon == Prefs::currentWeapon && isInited)
-        return OnWeaponChooserHide();
+    if (weapon == Prefs::currentWeapon && isInited) return OnWeaponChooserHide();
     Prefs::currentWeapon = weapon;
     Prefs::saveCurrent();
     const Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
@@ -131,8 +124,7 @@ void MainMenuCtrl::OnAchievesUpdated()
 
 void MainMenuCtrl::play(const char *clip)
 {
-    if (isInited)
-        m_audio.PlayOneShot(clip);
+    if (isInited) m_audio.PlayOneShot(clip);
 }
 
 void MainMenuCtrl::showLeaderBoards(const QString &resultType)

@@ -35,7 +35,11 @@ public:
     Q_INVOKABLE void OnWeaponChooserHide();
     Q_INVOKABLE void showModes(int modes);
     void OnAchievesUpdated();
-    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) play("soundClick"); } // for a switch: turning it on makes a sound, turning it off does not
+    // for a switch: turning it on makes a sound, turning it off does not
+    Q_INVOKABLE void PlayClickSound(bool isActive)
+    {
+        if (isActive) play("soundClick");
+    }
 
     Q_INVOKABLE void showLeaderBoards(const QString &resultType);
     Q_INVOKABLE void ShowCurrentTutorial();

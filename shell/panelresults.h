@@ -11,7 +11,7 @@ class PanelResults : public QObject {
     SHOWN(QString, syncStatus, txtSyncStatus)
     SHOWN(bool, isLoggedIn, GPG_loggedIn)
     SHOWN(bool, hasLeaderboards, hasLeaderboards) // signed in, and the current model has leaderboards
-    SHOWN(bool, hasNoLeaderboards, txtGPGlimits)  // signed in, but the current model has none
+    SHOWN(bool, hasNoLeaderboards, txtGPGlimits) // signed in, but the current model has none
 public:
     using QObject::QObject;
     void redrawResultPanel();

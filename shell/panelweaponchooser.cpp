@@ -7,7 +7,8 @@
 
 WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu)
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
-      txtDescription(record.description), icon(QUrl::fromLocalFile(besideProgram("pictures/" + gunName + "_icon.png"))), heroObj(record.isHero), MainMenuObj(menu)
+      txtDescription(record.description), icon(QUrl::fromLocalFile(besideProgram("pictures/" + gunName + "_icon.png"))),
+      heroObj(record.isHero), MainMenuObj(menu)
 {
 }
 
@@ -15,8 +16,7 @@ void WeaponChooseBtn::selectWeapon() { MainMenuObj->changeCurrentWeapon(weapon);
 
 void WeaponChooseBtn::select(bool isCurrent)
 {
-    if (selectionObj == isCurrent)
-        return;
+    if (selectionObj == isCurrent) return;
     selectionObj = isCurrent;
     emit selectionChanged();
 }
@@ -25,8 +25,7 @@ PanelWeaponChooser::PanelWeaponChooser(MainMenuCtrl *menu) : QObject(menu), curr
 
 void PanelWeaponChooser::onStart()
 {
-    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        btns.push_back(new WeaponChooseBtn(record, MainMenuObj));
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) btns.push_back(new WeaponChooseBtn(record, MainMenuObj));
     txtRestrictionsMessage = Init::isRestrictedRegion;
 }
 
@@ -52,14 +51,12 @@ void PanelWeaponChooser::HidePanel()
 
 void PanelWeaponChooser::RedrawPanel()
 {
-    if (currType == -1)
-        return;
+    if (currType == -1) return;
     std::vector<WeaponChooseBtn *> shown;
     for (WeaponChooseBtn *button : btns) {
         const PrefsController::WeaponPrefs &record = PrefsController::GetCurrWeaponPrefs(button->weapon);
         button->select(button->weapon == PrefsController::currentWeapon);
-        if (record.weaponType == currType && !(Init::isRestrictedRegion && record.isRestricted))
-            shown.push_back(button);
+        if (record.weaponType == currType && !(Init::isRestrictedRegion && record.isRestricted)) shown.push_back(button);
     }
     if (PrefsController::sortReleaseOrder)
         std::stable_sort(shown.begin(), shown.end(), [](auto *a, auto *b) { return a->gameReleaseOrder < b->gameReleaseOrder; });

@@ -32,8 +32,7 @@ void zoomMaps::ReloadMap()
     request.setTransferTimeout(LongestPause);
     www = m_web.get(request);
     connect(www, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
-        if (received > 0)
-            m_waitingTime.stop(); // data arrives, so there is no need to start again
+        if (received > 0) m_waitingTime.stop(); // data arrives, so there is no need to start again
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
         txtProgress = i18nController::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
         emit changed();

@@ -10,10 +10,10 @@ class QNetworkReply;
 
 class zoomMaps : public QObject {
     Q_OBJECT
-    SHOWN(QString, message, txtProgress)  // the download's progress, or an error
+    SHOWN(QString, message, txtProgress) // the download's progress, or an error
     SHOWN(bool, canReload, btnReload)
-    SHOWN(QUrl, picture, picture)         // empty: none yet
-    SHOWN(QSize, size, size)              // the picture's size in pixels
+    SHOWN(QUrl, picture, picture) // empty: none yet
+    SHOWN(QSize, size, size) // the picture's size in pixels
     Q_PROPERTY(qreal zoom READ zoom NOTIFY changed) // 1: as wide as the screen
 public:
     zoomMaps();
@@ -25,7 +25,7 @@ public:
     qreal zoom() const { return size.isEmpty() ? 1 : newScale / fitted(); }
 
     static constexpr int SmallestPicture = 256; // pixels
-    static inline int longestSilence = 7000;    // ms without any data after which the download starts again
+    static inline int longestSilence = 7000; // ms without any data after which the download starts again
     qreal newScale = 1, minScale = 1, maxScale = 1; // screen units for each pixel of the picture; the screen is 1080 units wide
     static inline QImage img;
 signals:

@@ -64,17 +64,21 @@ bool Bench::holdTrigger()
 bool Bench::turn(DetailController *lever, const QString &to)
 {
     static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
-    for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i)
-        perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
+    for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
     return lever->phaseName(lever->phase()) == to;
 }
 
 void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
 {
-    struct Told { char text[6000]; };
-    const auto all = tryFromHere<Told>(count, [&](int n, Told &told) {
-        qstrncpy(told.text, "it hangs or falls", sizeof told.text);
-        qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
-    }, 20);
+    struct Told {
+        char text[6000];
+    };
+    const auto all = tryFromHere<Told>(
+        count,
+        [&](int n, Told &told) {
+            qstrncpy(told.text, "it hangs or falls", sizeof told.text);
+            qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
+        },
+        20);
     for (const Told &told : all) found += QString::fromUtf8(told.text).split('\n', Qt::SkipEmptyParts);
 }

@@ -12,12 +12,16 @@ public:
         findFirstShots();
     }
     void begin(GameModes::GameMode mode = GameModes::firing); // starts a round
-    void load();                               // performs all actions before the first shot
-    void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); } // seconds of the weapon's time, which slow motion stretches
+    void load(); // performs all actions before the first shot
+    void setSpeed(int level)
+    {
+        while (game.timeScaleLevel != level) game.ToggleTimeScale();
+    }
+    // seconds of the weapon's time, which slow motion stretches
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); }
     bool perform(const Action &action, const QVector3D *spot = nullptr);
-    int pull();                                // pulls the trigger; returns the number of shots
-    bool holdTrigger();                        // pulls the trigger with the other hand, and keeps it pulled
+    int pull(); // pulls the trigger; returns the number of shots
+    bool holdTrigger(); // pulls the trigger with the other hand, and keeps it pulled
     int shots() const { return fired ? fired->fireCount : 0; }
     bool turn(DetailController *lever, const QString &to); // moves the lever into this phase; the finger tries all directions
     // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
@@ -30,7 +34,8 @@ public:
     WalkThrough walk;
     Hand hand{scene}, other{scene, 2};
     const BulletFired *fired = scene.find<BulletFired>();
-    std::vector<Action> loading, shooting, cycle; // the actions up to the first shot, that shot itself, and those from there to the second shot
+    // the actions up to the first shot, that shot itself, and those from there to the second shot
+    std::vector<Action> loading, shooting, cycle;
     QStringList found;
 
 private:

@@ -34,8 +34,7 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
         }
         ++running;
     }
-    while (running--)
-        wait(nullptr);
+    while (running--) wait(nullptr);
     std::vector<Told> all(told, told + count);
     munmap(told, size);
     return all;

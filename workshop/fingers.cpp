@@ -2,9 +2,11 @@
 #include "copies.h"
 #include <algorithm>
 
-const std::vector<Finger> fingers{
-    {"calm", 0.03f, 0, 0.2f}, {"slow", 0.008f, 0, 0.2f}, {"fast", 0.15f, 0, 0.2f},
-    {"turns away at once", 0.03f, 0, 0.03f}, {"trembles by 2 pixels", 0.03f, 0.012f, 0.2f}};
+const std::vector<Finger> fingers{{"calm", 0.03f, 0, 0.2f},
+                                  {"slow", 0.008f, 0, 0.2f},
+                                  {"fast", 0.15f, 0, 0.2f},
+                                  {"turns away at once", 0.03f, 0, 0.03f},
+                                  {"trembles by 2 pixels", 0.03f, 0.012f, 0.2f}};
 
 const Finger *fingerCalled(const QString &name)
 {
@@ -18,14 +20,11 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
 {
     const Action &action = actions[i];
     const auto h = walk.handlings.value(action.part);
-    if (action.kind == Action::Take && action.part->phase() != h.off.back().until)
-        return false;
+    if (action.kind == Action::Take && action.part->phase() != h.off.back().until) return false;
     const int phase = action.part->phase(); // some parts spring home after the finger has let go
-    if (action.kind == Action::Put && phase != 0 && (h.on.empty() || phase != h.on.back().until))
-        return false;
+    if (action.kind == Action::Put && phase != 0 && (h.on.empty() || phase != h.on.back().until)) return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
-        if (actions[next].part->phase() != actions[next].number)
-            return false;
+        if (actions[next].part->phase() != actions[next].number) return false;
     return hand.failures.isEmpty();
 }
 
@@ -39,7 +38,8 @@ struct Attempt { // reported by a copy of the process
 
 } // namespace
 
-std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell)
+std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only,
+                              const std::function<void(const Trial &)> &tell)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
@@ -47,8 +47,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
-        if (!next.part || next.kind == Action::Expect || !next.text.contains(only))
-            return true;
+        if (!next.part || next.kind == Action::Expect || !next.text.contains(only)) return true;
         const auto seen = calm.spots(next.part); // found only once, because this takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {
@@ -77,7 +76,8 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                 trial.done += attempt.done;
                 if (attempt.tried && !attempt.done) {
                     low = std::min(low, attempt.x), high = std::max(high, attempt.x);
-                    trial.where = QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(attempt.why);
+                    trial.where =
+                        QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(attempt.why);
                 }
             }
             trials.push_back(trial);

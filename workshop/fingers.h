@@ -18,4 +18,5 @@ struct Trial {
     bool isGood() const { return tried > 0 && done * 20 >= tried * 19; }
 };
 // Tries only movements whose line contains `only`; all if that is empty.
-std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell);
+std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only,
+                              const std::function<void(const Trial &)> &tell);

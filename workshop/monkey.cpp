@@ -12,13 +12,15 @@
 namespace {
 
 constexpr int Most = 25; // greatest number of actions in a run
-constexpr GameModes::GameMode modes[] = {GameModes::detaching, GameModes::attaching, GameModes::firing, GameModes::detaching_attaching1, GameModes::tutorial_detach, GameModes::tutorial_attach};
+constexpr GameModes::GameMode modes[] = {GameModes::detaching,       GameModes::attaching,
+                                         GameModes::firing,          GameModes::detaching_attaching1,
+                                         GameModes::tutorial_detach, GameModes::tutorial_attach};
 constexpr const char *modeNames[] = {"detaching", "attaching", "firing", "combined", "tutorial_detach", "tutorial_attach"};
 
 struct Finger {
-    int part = -1;              // the index of the part that it touches; -1: it touches a place on the screen
-    QVector3D spot;             // relative to that part; for -1 in pixels
-    QVector2D pace[2];          // movement in pixels a step, for each of two straight stretches
+    int part = -1; // the index of the part that it touches; -1: it touches a place on the screen
+    QVector3D spot; // relative to that part; for -1 in pixels
+    QVector2D pace[2]; // movement in pixels a step, for each of two straight stretches
     int steps[2] = {0, 0};
 };
 
@@ -43,7 +45,10 @@ private:
     Finger aim(std::mt19937 &dice) const;
     QVector2D place(const Finger &finger) const;
     QString tell(const Finger &finger, const DetailController *held) const;
-    void wait(int steps) { while (steps--) m_scene.step(); }
+    void wait(int steps)
+    {
+        while (steps--) m_scene.step();
+    }
     Scene &m_scene;
     GameController &m_game;
 };
@@ -66,13 +71,15 @@ Finger Monkey::aim(std::mt19937 &dice) const
         const auto &corners = shape->triangles();
         const size_t i = 3 * size_t(pick(dice, int(corners.size() / 3)));
         finger.part = n;
-        finger.spot = part->worldPose().inverse() * (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+        finger.spot = part->worldPose().inverse() *
+                      (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
     }
     const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
     if (legs == 0) finger.steps[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
         static constexpr float paces[] = {6, 6, 6, 20, 60};
-        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)], length = 20 + float(pick(dice, 25) * pick(dice, 25));
+        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)],
+                    length = 20 + float(pick(dice, 25) * pick(dice, 25));
         const float turn = angle < 4 ? angle * float(M_PI) / 2 : angle * float(M_PI) / 180;
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
         finger.steps[leg] = std::max(2, int(length / pace));
@@ -102,7 +109,8 @@ QVector2D Monkey::place(const Finger &finger) const
 QString Monkey::tell(const Finger &finger, const DetailController *held) const
 {
     const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
-    if (finger.pace[0].isNull()) return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * StepTime);
+    if (finger.pace[0].isNull())
+        return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * StepTime);
     const auto ground = [this](QVector2D pixel) { return m_game.mtCtrl->GetTouchToMovePlanePoint(pixel); };
     QStringList ways;
     for (int leg = 0; leg < 2 && finger.steps[leg]; ++leg) {
@@ -123,7 +131,11 @@ QString Monkey::perform(const Deed &deed)
     case Deed::TurnOver: m_game.FlipRootDetail(); break;
     case Deed::SlowMotion: m_game.ToggleTimeScale(); break;
     case Deed::Glass: m_game.ToggleTransparent(); break;
-    case Deed::Pause: m_game.Pause(); wait(2); m_game.Resume(); break;
+    case Deed::Pause:
+        m_game.Pause();
+        wait(2);
+        m_game.Resume();
+        break;
     case Deed::Touch: break;
     }
     if (deed.kind != Deed::Touch) return wait(deed.rest), names[deed.kind];
@@ -161,18 +173,21 @@ struct Told {
 
 void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf8(), size); }
 
-bool isAway(const DetailController *part)
-{
-    return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
-}
+bool isAway(const DetailController *part) { return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f; }
 
 QString standing(const GameController &game)
 {
     QStringList all;
     for (const DetailController *part : game.details)
         if (part->visible && (part->comesOff() || part->phases().size() > 1))
-            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->touchedDown ? " (held)" : part->layer == Node::Touchable ? "" : " (locked)",
-                                            isAway(part) ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1) : "");
+            all += QString("%1 %2%3%4")
+                       .arg(part->objectName(), part->phaseName(part->phase()),
+                            part->touchedDown                ? " (held)"
+                            : part->layer == Node::Touchable ? ""
+                                                             : " (locked)",
+                            isAway(part)
+                                ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1)
+                                : "");
     return all.join(", ");
 }
 
@@ -225,7 +240,8 @@ Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
         for (int i = 0; size == 1 && i < told.deeds.count; ++i)
             if (Deeds single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
         if (told.end == Told::Hangs) break;
-        const auto tried = tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
+        const auto tried =
+            tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
         const auto stuck = std::find_if(tried.begin(), tried.end(), [&](const Told &each) { return each.end == told.end; });
         if (stuck != tried.end()) told = *stuck;
         else size /= 2;
@@ -246,7 +262,8 @@ int playMonkey(const QString &model, int runs, int from)
     QMap<QString, QList<int>> kinds;
     int lost = 0;
     for (int seed = from; seed < from + runs; ++seed)
-        if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good) kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
+        if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good)
+            kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
         printf("%s, seed=%d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,

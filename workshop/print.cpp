@@ -20,7 +20,8 @@ QString told(double number, int digits = 4)
 QString told(QVector3D v) { return told(double(v.x())) + "," + told(double(v.y())) + "," + told(double(v.z())); }
 QString told(const Pose &pose)
 {
-    return told(pose.position) + " toward " + told(pose.rotation.rotatedVector({1, 0, 0})) + " up " + told(pose.rotation.rotatedVector({0, 0, 1}));
+    return told(pose.position) + " toward " + told(pose.rotation.rotatedVector({1, 0, 0})) + " up " +
+           told(pose.rotation.rotatedVector({0, 0, 1}));
 }
 
 // The C++ class of an object: QML creates its own types on top of these.
@@ -87,7 +88,8 @@ QString told(const QString &name, const QVariant &value)
 }
 
 // Properties that are left out, because the same values are printed in another form.
-const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "swings", "sounds", "freeWhen", "lips", "ramp", "ejectsAt", "round"};
+const QStringList Shorthand{"data",   "position", "angles",   "allAngles", "material", "slidesFrom", "slidesTo", "bothSides",
+                            "swings", "sounds",   "freeWhen", "lips",      "ramp",     "ejectsAt",   "round"};
 
 // All values of an object, independent of the way in which the scene gives them.
 QString told(const QObject *object)
@@ -127,7 +129,8 @@ struct Drawn {
             const double parts[] = {x, y, z, x * x, y * y, z * z, x * y, y * z, z * x};
             for (int i = 0; i < 9; ++i) sums[i + 1] += share * parts[i];
         }
-        for (int i = 0; i < 3; ++i) sums[10] += area / 3 * double(QVector3D::dotProduct(pose.rotation.rotatedVector(corner[i].normal), (a + b + c) / 3));
+        for (int i = 0; i < 3; ++i)
+            sums[10] += area / 3 * double(QVector3D::dotProduct(pose.rotation.rotatedVector(corner[i].normal), (a + b + c) / 3));
         for (int i = 0; i < 3; ++i) sums[11] += area / 3 * double(corner[i].edge);
     }
 };
@@ -141,8 +144,9 @@ void printDrawing(const Scene &scene, QStringList &lines)
         if (!shape) continue;
         const Node *owner = shape->parentNode();
         while (owner && owner->objectName().isEmpty() && owner->metaObject() == &Node::staticMetaObject) owner = owner->parentNode();
-        const QString key = QString("%1, %2%3%4, on %5").arg(classOf(shape)->className() == QByteArray("Marking") ? "marking" : "shape", shape->material, shape->checkered ? ", checkered" : "",
-                                                             shape->isShown() ? "" : ", hidden", nameOf(owner));
+        const QString key = QString("%1, %2%3%4, on %5")
+                                .arg(classOf(shape)->className() == QByteArray("Marking") ? "marking" : "shape", shape->material,
+                                     shape->checkered ? ", checkered" : "", shape->isShown() ? "" : ", hidden", nameOf(owner));
         Drawn &sum = drawn[key];
         const Shape::Triangles triangles = shape->drawing(true);
         for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], paper * shape->worldPose());
@@ -160,10 +164,13 @@ void printObjects(const Scene &scene, QStringList &lines)
         const auto *node = qobject_cast<const Node *>(object);
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
         if (qobject_cast<const Segment *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
-        if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue; // the node only groups shapes
+        // the node only groups shapes
+        if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue;
         if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // these belong to the screen
         const QString what = told(object);
-        lines += QString("%1 %2%3: %4").arg(classOf(object)->className(), nameOf(object), node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
+        lines += QString("%1 %2%3: %4")
+                     .arg(classOf(object)->className(), nameOf(object),
+                          node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
     }
 }
 
@@ -181,7 +188,10 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         for (const Node *node : row.handled) names += nameOf(node);
         names += "|";
         for (const Node *node : row.covers) names += nameOf(node);
-        lines += QString("%1 %2 %3: about %4 wants %5 handles %6").arg(half).arg(++number).arg(row.name, all(row.about), all(row.wants), names.join(" "));
+        lines += QString("%1 %2 %3: about %4 wants %5 handles %6")
+                     .arg(half)
+                     .arg(++number)
+                     .arg(row.name, all(row.about), all(row.wants), names.join(" "));
     }
 }
 
@@ -207,11 +217,15 @@ int printModel(const QString &model)
     print("order", lines, false);
 
     WalkThrough walk(*scene);
-    for (const auto &[name, mode] : {std::pair{"detaching", GameModes::detaching}, {"attaching", GameModes::attaching}, {"firing", GameModes::firing}}) {
+    for (const auto &[name, mode] :
+         {std::pair{"detaching", GameModes::detaching}, {"attaching", GameModes::attaching}, {"firing", GameModes::firing}}) {
         Hand hand(*scene);
         lines.clear();
         game.say = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
-        walk.play(mode, hand, [&](const WalkThrough::Action &action) { lines += "[" + action.text + "]"; return true; });
+        walk.play(mode, hand, [&](const WalkThrough::Action &action) {
+            lines += "[" + action.text + "]";
+            return true;
+        });
         print(name, lines + hand.failures, false);
         lines.clear();
         printObjects(*scene, lines);

@@ -5,7 +5,12 @@
 #include <QFileInfo>
 #include <optional>
 
-struct Grip { float since; const DetailController *taken; QVector3D at; }; // when the finger took the part, s; the part; the point on it, in the part's coordinates
+// when the finger took the part, s; the part; the point on it, in the part's coordinates
+struct Grip {
+    float since;
+    const DetailController *taken;
+    QVector3D at;
+};
 
 // Parts that begin to move at the same time, and the part that the finger holds then.
 struct Stir {
@@ -24,12 +29,16 @@ static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, co
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
         bool stirs = false;
-        std::optional<float> takenSince; // time at which the finger took the part, s, if it has not moved since: a short pin may need two ticks to move noticeably
+        // time at which the finger took the part, s, if it has not moved since: a short pin may need two ticks to move noticeably
+        std::optional<float> takenSince;
         for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick) {
-            const auto taken = std::ranges::find_if(grips, [&](const Grip &each) { return each.taken == part && each.since > time && each.since <= time + Tick; });
-            if (taken != grips.end()) stirs = false, takenSince = taken->since; // movements before the finger took the part count separately: a bolt may still swing in its carrier
+            const auto taken = std::ranges::find_if(
+                grips, [&](const Grip &each) { return each.taken == part && each.since > time && each.since <= time + Tick; });
+            // movements before the finger took the part count separately: a bolt may still swing in its carrier
+            if (taken != grips.end()) stirs = false, takenSince = taken->since;
             const Pose before = clip.at(name, takenSince.value_or(time));
-            if (const bool stirred = std::exchange(stirs, apart(before, clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
+            if (const bool stirred = std::exchange(stirs, apart(before, clip.at(name, time + Tick)) >= Stirs); stirs && !stirred)
+                stirring[time] += name;
             if (stirs) takenSince.reset();
         }
     }
@@ -40,12 +49,16 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
 {
     constexpr float Reaches = 0.2f; // s; the movement begins this much earlier, so that the finger is seen to arrive
     const std::map<float, QStringList> stirring = stirringByTime(clip, grips, game);
-    const auto gripAt = [&grips](float time) { return &*std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; }); };
+    const auto gripAt = [&grips](float time) {
+        return &*std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; });
+    };
     std::vector<Stir> all;
     for (auto next = stirring.begin(); next != stirring.end();) {
         const float time = next->first;
         Stir stir{std::max(0.0f, time - Reaches), gripAt(time), {}};
-        const auto isTakenNext = [&] { return gripAt(next->first) != stir.grip && next->second.contains(gripAt(next->first)->taken->objectName()); };
+        const auto isTakenNext = [&] {
+            return gripAt(next->first) != stir.grip && next->second.contains(gripAt(next->first)->taken->objectName());
+        };
         for (; next != stirring.end() && next->first < time + Reaches && !isTakenNext(); ++next) stir.parts += next->second;
         stir.parts.removeDuplicates();
         stir.parts.sort();
@@ -60,7 +73,8 @@ static bool goesOn(const Stir &last, const Stir &next)
 {
     const bool isSame = next.parts == last.parts;
     if (next.grip != last.grip) return isSame && (next.grip->taken == last.grip->taken || !next.isOfTaken());
-    return isSame || (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
+    return isSame ||
+           (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
 }
 
 // Whether the first movement was only the beginning of the second: it is too short, or a part moved just before the
@@ -74,12 +88,14 @@ static bool onlyBegan(const Stir &last, const Stir &next)
 }
 
 // A movement begins when its part begins to move, and lasts until the finger begins the next one.
-static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
+static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips,
+                                                        const GameController &game)
 {
     std::vector<Stir> stirs;
     for (Stir next : stirsIn(clip, grips, game)) {
         if (!stirs.empty() && goesOn(stirs.back(), next)) continue;
-        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip; // the part moved by itself before the finger took it
+        // the part moved by itself before the finger took it
+        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip;
         if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
             const Stir last = stirs.back();
             stirs.pop_back();
@@ -92,7 +108,8 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
     }
     std::vector<AnimationClip::Movement> all;
     for (const Stir &stir : stirs) {
-        const float from = all.empty() ? stir.from : std::max(stir.from, stir.grip->since); // the finger may still be moving the previous part home
+        // the finger may still be moving the previous part home
+        const float from = all.empty() ? stir.from : std::max(stir.from, stir.grip->since);
         if (!all.empty()) all.back().to = from;
         all.push_back({from, clip.length, stir.grip->taken->objectName(), stir.grip->at, stir.parts});
     }
@@ -103,18 +120,19 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
     const auto *tutor = game.tutor_animation;
-    if (!tutor)
-        return 0;
+    if (!tutor) return 0;
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
     folder.mkpath(".");
-    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step) // empty clips, because missing ones would be reported while recording
+    // empty clips, because missing ones would be reported while recording
+    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step)
         AnimationClip().save(folder.filePath(tutor->clipName(tutorial, step) + ".clip"));
     WalkThrough walk(scene);
     Hand hand(scene);
     hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
     AnimationClip clip;
     std::vector<Grip> grips;
-    bool isTaken = false, isLaidAside = false; // the finger puts a loose part aside that is only in the way, such as a bolt that came off with its stop
+    // the finger puts a loose part aside that is only in the way, such as a bolt that came off with its stop
+    bool isTaken = false, isLaidAside = false;
     bool isOff = false; // the finger holds a loose part
     int steps = 0, written = 0;
     QStringList lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
@@ -139,17 +157,20 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
         for (const DetailController *part : game.touchable)
-            if (const auto *below = DetailController::looseWith(part->parentNode()); below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName())) lyingBelow += below->objectName();
+            if (const auto *below = DetailController::looseWith(part->parentNode());
+                below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName()))
+                lyingBelow += below->objectName();
         ++steps;
     };
     // Writes the clip once its step has counted. This is called before the next action, because a step often goes on
     // after that moment, until the part has been laid down.
     auto finish = [&] {
-        if (game.progress_step <= written)
-            return;
+        if (game.progress_step <= written) return;
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
-        const auto keepOnly = [](AnimationClip &clip, const QStringList &names) { clip.tracks.removeIf([&names](auto track) { return !names.contains(track.key()) || track->empty(); }); };
+        const auto keepOnly = [](AnimationClip &clip, const QStringList &names) {
+            clip.tracks.removeIf([&names](auto track) { return !names.contains(track.key()) || track->empty(); });
+        };
         keepOnly(clip, handled + lyingBelow);
         clip.simplify(0.01f, 1);
         AnimationClip moved = clip; // the parts that carry those of this step may move a little, which is not a movement of the lesson
@@ -169,7 +190,10 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     });
     finish();
     if (!tutor->handledIn(tutorial, written).isEmpty())
-        report(QString("%1: no clip from step %2 on, which moves %3. %4").arg(scene.file).arg(written + 1)
-                   .arg(tutor->handledIn(tutorial, written).join(", "), hand.failures.isEmpty() ? "The walk-through ends before it" : hand.failures.first()));
+        report(QString("%1: no clip from step %2 on, which moves %3. %4")
+                   .arg(scene.file)
+                   .arg(written + 1)
+                   .arg(tutor->handledIn(tutorial, written).join(", "),
+                        hand.failures.isEmpty() ? "The walk-through ends before it" : hand.failures.first()));
     return written;
 }

@@ -11,7 +11,8 @@
 #include <QRegularExpression>
 #include <cmath>
 
-const char *const Scenario::Usage = R"(Lines of a scenario, or several in one with " / " between them: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
+const char *const Scenario::Usage =
+    R"(Lines of a scenario, or several in one with " / " between them: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
     start firing                      a new round, as users see it; every scenario begins so
     hold trigger back                 a second finger draws it as far as it goes, and keeps it
     let go                            that finger
@@ -58,7 +59,8 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
         for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
             m_game.say(QString("[%1]").arg(line));
             perform(line);
-            if (!m_hand.failures.isEmpty()) failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
+            if (!m_hand.failures.isEmpty())
+                failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
             m_hand.failures.clear();
         }
         if (!written.isEmpty()) afterLine(written);
@@ -96,7 +98,9 @@ QString Scenario::value(const QString &name) const
     const auto *part = qobject_cast<const DetailController *>(node);
     if (part && (property.isEmpty() || part->phases().contains(property))) return part->phaseName(part->phase());
     const QVariant is = node->property(qPrintable(property));
-    return is.canConvert<double>() && is.typeId() != QMetaType::Bool ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2) : is.toString();
+    return is.canConvert<double>() && is.typeId() != QMetaType::Bool
+               ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2)
+               : is.toString();
 }
 
 static bool isOther(const QString &now, const QString &before)
@@ -170,7 +174,8 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
     m_hand.wait(2);
     part = m_hand.held(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
-        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place); // Hand::carry ends at each change of phase, so it is repeated
+        // Hand::carry ends at each change of phase, so it is repeated
+        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place);
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
@@ -186,11 +191,17 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
     const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
     if (!read.hasMatch() || place.isEmpty()) return {};
     if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // the part that carries it may also lie on the table, or be open
-    const auto *on = off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
+    // the part that carries it may also lie on the table, or be open
+    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
+    const auto *on =
+        off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
-    return m_scene.camera->toScreen(on->worldPose() * on->drawing * (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot)).toVector2D() + by;
+    return m_scene.camera
+               ->toScreen(on->worldPose() * on->drawing *
+                          (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot))
+               .toVector2D() +
+           by;
 }
 
 // Drags the mouse as fast as a user who knows where to go.
@@ -224,7 +235,8 @@ void Scenario::drag(const QStringList &places)
 
 void Scenario::perform(const QString &line)
 {
-    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1), third = line.section(' ', 2, 2);
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
+                  third = line.section(' ', 2, 2);
     const int number = second.toInt();
     auto *part = qobject_cast<DetailController *>(m_scene.find(second));
     if (word == "cannot") {

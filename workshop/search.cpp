@@ -41,7 +41,8 @@ QStringList fireOnSafe(Bench &bench, DetailController *lever, bool isPulled, int
     else bench.pull();
     const int more = bench.shots() - before;
     if (more <= isPulled || lever->phaseName(lever->phase()) != safe) return {}; // one shot may already have been under way
-    return {QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
+    return {
+        QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
 }
 
 void lookAtSafeties(Bench &bench)
@@ -77,10 +78,12 @@ QStringList takeByCatch(Bench &bench, DetailController *latch, DetailController 
     const QString with = QString(" with a finger on %1: ").arg(latch->objectName());
     const auto spot = farthestSpot(bench, part);
     if (!spot) return {};
-    if (!part->liesLoose() && !bench.perform({Action::Take, part, {}, 0, {}}, &*spot)) return {part->objectName() + " does not come off" + with + bench.hand.failures[0]};
+    if (!part->liesLoose() && !bench.perform({Action::Take, part, {}, 0, {}}, &*spot))
+        return {part->objectName() + " does not come off" + with + bench.hand.failures[0]};
     bench.other.lift();
     bench.hand.wait(30);
-    if (!bench.perform({Action::Put, part, {}, 0, {}})) return {part->objectName() + " does not go on again, taken off" + with + bench.hand.failures[0]};
+    if (!bench.perform({Action::Put, part, {}, 0, {}}))
+        return {part->objectName() + " does not go on again, taken off" + with + bench.hand.failures[0]};
     return {};
 }
 
@@ -108,11 +111,13 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
     bench.setSpeed(speed);
     const bool hasFired = bench.pull() > 0;
     for (DetailController *part : loose)
-        if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel")) found += "it fires without " + part->objectName();
+        if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel"))
+            found += "it fires without " + part->objectName();
     for (DetailController *part : bench.game.details) {
         if (!part->liesLoose() || loose.contains(part) || !bench.walk.handlings.contains(part)) continue;
         if (!bench.perform({Action::Put, part, {}, 0, {}}) || part->liesLoose()) {
-            found += QString("thrown off, %1 cannot be put back at once: %2").arg(part->objectName(), bench.hand.failures.value(0, "it stays off"));
+            found += QString("thrown off, %1 cannot be put back at once: %2")
+                         .arg(part->objectName(), bench.hand.failures.value(0, "it stays off"));
             continue;
         }
         bench.wait(0.5f);
@@ -129,7 +134,8 @@ void lookHalfApart(Bench &bench)
     bench.load();
     for (const Action &action : bench.walk.actions(GameModes::detaching)) {
         bench.perform(action);
-        if (action.kind == Action::Take || action.kind == Action::Move) bench.tryEach(3, [&](int speed) { return shootHalfApart(bench, action.text, speed); });
+        if (action.kind == Action::Take || action.kind == Action::Move)
+            bench.tryEach(3, [&](int speed) { return shootHalfApart(bench, action.text, speed); });
     }
 }
 
@@ -139,8 +145,10 @@ void lookHalfApart(Bench &bench)
 // need an open action; another search loads and fires.
 bool canMove(const SlidingPart *part)
 {
-    return part->isShown() && (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid()
-                                                : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(), [](const Stretch *stretch) { return stretch->when(); }));
+    return part->isShown() &&
+           (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid()
+                          : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(),
+                                                                     [](const Stretch *stretch) { return stretch->when(); }));
 }
 
 // Puts accessories on and takes them off several times, in both orders and on either side of
@@ -165,7 +173,9 @@ void lookAtExtras(Bench &bench)
                 QString why;
                 for (int tries = 0; tries < 3 && part->isOff() == isOff; ++tries) // stocks stop at each notch, so several tries are needed
                     if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) why = bench.hand.failures[0];
-                if (part->isOff() == isOff) found += QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", why);
+                if (part->isOff() == isOff)
+                    found +=
+                        QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", why);
             }
         found.removeDuplicates();
         return found;
@@ -174,30 +184,42 @@ void lookAtExtras(Bench &bench)
 
 // --- impatience ---
 
-struct Set { DetailController *lever; const char *notch; }; // a selector and its notch; null without one
+struct Set {
+    DetailController *lever;
+    const char *notch;
+}; // a selector and its notch; null without one
 
 // In slow motion the user can pull the trigger again long before the bolt is home.
 QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selector, float at)
 {
     if (selector.lever && !bench.turn(selector.lever, selector.notch)) return {};
     const int before = bench.shots();
-    const auto tap = [&bench] { for (Action action : bench.shooting) action.number = 0, bench.perform(action); };
+    const auto tap = [&bench] {
+        for (Action action : bench.shooting) action.number = 0, bench.perform(action);
+    };
     bench.setSpeed(2);
     tap();
     constexpr int Most = 1000; // limits the steps, because an open bolt stays on its sear
     float was = 0;
-    for (int i = 0; i < Most && (bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was); ++i, bench.hand.wait(1)) was = carrier.back();
+    for (int i = 0; i < Most && (bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was);
+         ++i, bench.hand.wait(1))
+        was = carrier.back();
     tap();
     bench.wait(0.3f);
     bench.setSpeed(0);
     if (bench.pull()) return {};
-    return {QString("%1pulled again as %2 runs home, the trigger stays dead").arg(selector.lever ? QString("on %1, ").arg(selector.notch) : "", carrier.objectName())};
+    return {QString("%1pulled again as %2 runs home, the trigger stays dead")
+                .arg(selector.lever ? QString("on %1, ").arg(selector.notch) : "", carrier.objectName())};
 }
 
 void lookAtImpatience(Bench &bench)
 {
-    const bool loadsItself = std::ranges::all_of(bench.cycle, [&](const Action &action) { return action.kind != Action::Draw || action.part == bench.shooting[0].part; });
-    const auto runs = [](const DetailController *part) { auto *carrier = qobject_cast<const Carrier *>(part); return carrier && carrier->driven(); };
+    const bool loadsItself = std::ranges::all_of(
+        bench.cycle, [&](const Action &action) { return action.kind != Action::Draw || action.part == bench.shooting[0].part; });
+    const auto runs = [](const DetailController *part) {
+        auto *carrier = qobject_cast<const Carrier *>(part);
+        return carrier && carrier->driven();
+    };
     const auto carrier = std::ranges::find_if(bench.game.details, runs);
     if (!loadsItself || carrier == bench.game.details.end()) return;
     QList<Set> all;
@@ -207,7 +229,8 @@ void lookAtImpatience(Bench &bench)
     if (all.isEmpty()) all += {nullptr, ""};
     static constexpr float at[] = {0.75f, 0.5f, 0.3f, 0.15f};
     bench.load();
-    bench.tryEach(int(all.size()) * 4, [&](int n) { return pullTooSoon(bench, *qobject_cast<Carrier *>(*carrier), all[n / 4], at[n % 4]); });
+    bench.tryEach(int(all.size()) * 4,
+                  [&](int n) { return pullTooSoon(bench, *qobject_cast<Carrier *>(*carrier), all[n / 4], at[n % 4]); });
 }
 
 // --- to the last round ---
@@ -231,12 +254,15 @@ int fireAll(Bench &bench)
 void lookAtLastRounds(Bench &bench)
 {
     bench.load();
-    struct Told { int shots, left; };
+    struct Told {
+        int shots, left;
+    };
     const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
         bench.setSpeed(speed);
         told.shots = fireAll(bench);
         for (DetailController *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0) told.left += magazine->stack->count;
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0)
+                told.left += magazine->stack->count;
     });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
@@ -246,7 +272,8 @@ void lookAtLastRounds(Bench &bench)
 void bring(Bench &bench, DetailController *part, QVector3D place)
 {
     if (!bench.hand.grab(part, bench.walk.handlings.value(part).spot)) return;
-    for (int phase = INT_MIN; part->phase() != phase && part->touchedDown;) phase = part->phase(), bench.hand.carry(part, place); // Hand::carry ends at each change of phase, so it is repeated
+    // Hand::carry ends at each change of phase, so it is repeated
+    for (int phase = INT_MIN; part->phase() != phase && part->touchedDown;) phase = part->phase(), bench.hand.carry(part, place);
     bench.hand.failures.clear();
     bench.hand.wait(3);
     bench.hand.lift();
@@ -265,15 +292,21 @@ void lookForHanging(Bench &bench)
     bench.hand.wait(30);
     for (const Action &action : bench.walk.actions(GameModes::detaching)) {
         DetailController *part = action.part;
-        struct Told { float high; };
-        const auto all = tryFromHere<Told>(action.kind == Action::Take ? Ways * Reaches : 0, [&](int n, Told &told) {
-            const float angle = float(2 * M_PI) * float(n % Ways) / Ways, reach = 0.5f + 0.3f * float(n / Ways);
-            bring(bench, part, part->worldPosition() + QVector3D(std::cos(angle), 0, std::sin(angle)) * reach);
-            bench.wait(5); // a part that has fallen onto another edge of the weapon is then laid on the table
-            if (part->liesLoose()) told.high = drawnBounds(bench.scene, part).low.y() - Scene::TableHeight;
-        }, 20);
+        struct Told {
+            float high;
+        };
+        const auto all = tryFromHere<Told>(
+            action.kind == Action::Take ? Ways * Reaches : 0,
+            [&](int n, Told &told) {
+                const float angle = float(2 * M_PI) * float(n % Ways) / Ways, reach = 0.5f + 0.3f * float(n / Ways);
+                bring(bench, part, part->worldPosition() + QVector3D(std::cos(angle), 0, std::sin(angle)) * reach);
+                bench.wait(5); // a part that has fallen onto another edge of the weapon is then laid on the table
+                if (part->liesLoose()) told.high = drawnBounds(bench.scene, part).low.y() - Scene::TableHeight;
+            },
+            20);
         for (int n = 0; n < int(all.size()); ++n)
-            if (all[size_t(n)].high > Above) bench.found += QString("%1 hangs %2 units above the table").arg(part->objectName()).arg(all[size_t(n)].high, 0, 'f', 1);
+            if (all[size_t(n)].high > Above)
+                bench.found += QString("%1 hangs %2 units above the table").arg(part->objectName()).arg(all[size_t(n)].high, 0, 'f', 1);
         bench.perform(action);
     }
 }
@@ -291,20 +324,26 @@ void lookAtRoom(Bench &bench)
         const float strip = 720 * bench.game.guiCtrl->headroom();
         bench.hand.wait(2);
         for (int step = 0; !bench.game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
-            const AnimationClip clip = AnimationClip::load(bench.game.tutor_animation->fileOf(bench.game.tutor_animation->clipName(mode, step)));
+            const AnimationClip clip =
+                AnimationClip::load(bench.game.tutor_animation->fileOf(bench.game.tutor_animation->clipName(mode, step)));
             for (const QString &track : clip.tracks.keys()) {
                 auto *part = qobject_cast<DetailController *>(scene.find(track));
                 float above = 0, outside = 0;
                 for (float time = 0; part && time < clip.length; time += 0.1f) {
-                    const DrawnBounds all = drawnBounds(scene, part, bench.game.rootDetail->worldPose() * clip.at(track, time) * part->worldPose().inverse());
+                    const DrawnBounds all =
+                        drawnBounds(scene, part, bench.game.rootDetail->worldPose() * clip.at(track, time) * part->worldPose().inverse());
                     for (const QVector3D &corner : {all.low, all.high}) {
                         const QVector3D at = scene.camera->toScreen(corner);
                         above = std::max(above, at.y() - (1 - strip / 720) * float(screen.height())); // y grows upward
                         outside = std::max({outside, -at.x(), at.x() - float(screen.width()), -at.y()});
                     }
                 }
-                if (above > 10) bench.found += QString("%1, step %2: %3 goes %4 pixels under the text").arg(name).arg(step + 1).arg(track).arg(int(above));
-                if (outside > 10) bench.found += QString("%1, step %2: %3 goes %4 pixels off the screen").arg(name).arg(step + 1).arg(track).arg(int(outside));
+                if (above > 10)
+                    bench.found +=
+                        QString("%1, step %2: %3 goes %4 pixels under the text").arg(name).arg(step + 1).arg(track).arg(int(above));
+                if (outside > 10)
+                    bench.found +=
+                        QString("%1, step %2: %3 goes %4 pixels off the screen").arg(name).arg(step + 1).arg(track).arg(int(outside));
             }
         }
     }
@@ -317,16 +356,21 @@ std::vector<QVector2D> wayShown(Bench &bench)
 {
     constexpr int Patience = 500; // steps: 10 s
     const TutorialAnimationController &tutor = *bench.game.tutor_animation;
-    const auto found = std::ranges::find_if(bench.scene.nodes, [&](const Node *node) { const auto *hint = qobject_cast<const Hint *>(node); return hint && hint->of == tutor.fingertip; });
+    const auto found = std::ranges::find_if(bench.scene.nodes, [&](const Node *node) {
+        const auto *hint = qobject_cast<const Hint *>(node);
+        return hint && hint->of == tutor.fingertip;
+    });
     const auto isShown = [&] { return (*found)->visible && !tutor.isOver(); };
     std::vector<QVector2D> way;
     for (int i = 0; i < Patience && !(isShown() && tutor.isBeginning()) && !bench.game.isOver(); ++i) bench.hand.wait(1);
-    for (; isShown() && way.size() < Patience; bench.hand.wait(1)) way.push_back(bench.scene.camera->toScreen((*found)->worldPosition()).toVector2D());
+    for (; isShown() && way.size() < Patience; bench.hand.wait(1))
+        way.push_back(bench.scene.camera->toScreen((*found)->worldPosition()).toVector2D());
     const auto away = [&](QVector2D at) { return (at - way.front()).length(); };
     const auto farthest = std::ranges::max_element(way, {}, away);
     const DetailController *asked = tutor.asksFor();
     const bool isFitted = asked && !asked->liesLoose();
-    if (!way.empty() && isFitted && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // a fitted part that the finger lets go at the far end comes back by itself, so the way back is left out
+    // a fitted part that the finger lets go at the far end comes back by itself, so the way back is left out
+    if (!way.empty() && isFitted && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end());
     return way;
 }
 
@@ -362,7 +406,12 @@ void lookAtLessons(Bench &bench)
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
         bench.hand.wait(100); // until the view has stopped moving
-        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.progress_step + 1).arg(bench.game.tutor_animation->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
+        const auto asked = [&] {
+            return QString("%1, step %2: %3: \"%4\"")
+                .arg(name)
+                .arg(bench.game.progress_step + 1)
+                .arg(bench.game.tutor_animation->shown().join(", "), bench.game.guiCtrl->txtTutorHelp);
+        };
         for (int attempt = 0, all = 0; !bench.game.isOver() && attempt < Attempts && all < Most; ++all) {
             const QString before = asked();
             const std::vector<QVector2D> way = wayShown(bench);
@@ -397,19 +446,24 @@ void lookAtTable(Bench &bench, const QString &when, float much)
         if (!part->liesLoose() || !part->visible) continue;
         const DrawnBounds all = drawnBounds(bench.scene, part);
         const QVector3D from = bench.scene.camera->toScreen(all.low), to = bench.scene.camera->toScreen(all.high);
-        if (from.x() < 0 || from.y() < 0 || to.x() > float(bench.scene.camera->screen.width()) || to.y() > float(bench.scene.camera->screen.height())) bench.found += when + part->objectName() + " lies partly off the screen";
+        if (from.x() < 0 || from.y() < 0 || to.x() > float(bench.scene.camera->screen.width()) ||
+            to.y() > float(bench.scene.camera->screen.height()))
+            bench.found += when + part->objectName() + " lies partly off the screen";
         int spots = 0;
         QMap<QString, int> shared;
         for (float x = all.low.x(); x <= all.high.x(); x += Step)
             for (float z = all.low.z(); z <= all.high.z(); z += Step) {
                 QSet<QString> there;
-                for (const RayHit &hit : bench.scene.physics.hits(bench.scene.camera->rayThrough({x, all.low.y(), z}), 20, Node::Touchable)) there += lyingWith(hit.collider->owner);
+                for (const RayHit &hit : bench.scene.physics.hits(bench.scene.camera->rayThrough({x, all.low.y(), z}), 20, Node::Touchable))
+                    there += lyingWith(hit.collider->owner);
                 if (!there.remove(part->objectName())) continue;
                 ++spots;
                 for (const QString &other : there) ++shared[other];
             }
         for (const auto &[other, count] : shared.asKeyValueRange())
-            if (float(count) > much * float(spots)) bench.found += when + QString("%1 of %2 lies with %3").arg(QString::number(100 * count / spots) + "%", part->objectName(), other);
+            if (float(count) > much * float(spots))
+                bench.found +=
+                    when + QString("%1 of %2 lies with %3").arg(QString::number(100 * count / spots) + "%", part->objectName(), other);
     }
 }
 
@@ -467,20 +521,24 @@ void lookForSinking(Bench &bench)
         const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
         const int along = longest(size);
         const float whole = size[along], body = bodySize[along];
-        if (body < whole / 2 && longest(bodySize) != along) bench.found += QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
+        if (body < whole / 2 && longest(bodySize) != along)
+            bench.found +=
+                QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
     }
 }
 
 // Measures each part when it is first needed, in the normal view of a round.
 void lookAtSmall(Bench &bench)
 {
-    for (const auto &[name, mode] : {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
+    for (const auto &[name, mode] :
+         {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
         QSet<const DetailController *> known;
         Hand hand(bench.scene);
         bench.walk.play(mode, hand, [&](const Action &action) {
             if (!action.part || action.kind == Action::Expect || action.kind == Action::Load || known.contains(action.part)) return true;
             known += action.part;
-            if (const int pixels = widestSquare(bench, action.part); pixels < 24) bench.found += QString("%1 is %2 pixels wide, %3").arg(action.part->objectName()).arg(pixels).arg(name);
+            if (const int pixels = widestSquare(bench, action.part); pixels < 24)
+                bench.found += QString("%1 is %2 pixels wide, %3").arg(action.part->objectName()).arg(pixels).arg(name);
             return true;
         });
     }
@@ -491,7 +549,7 @@ void lookAtSmall(Bench &bench)
 void lookForHidden(Bench &bench)
 {
     constexpr int Grid = 3, Enough = 25; // distance of the tested spots in pixels; number of spots that are enough
-    constexpr float Little = 0.2f;       // share of the spots where the part would be visible without the others
+    constexpr float Little = 0.2f; // share of the spots where the part would be visible without the others
     const auto &camera = *bench.scene.camera;
     Hand hand(bench.scene);
     const auto look = [&](const Action &action) {
@@ -502,11 +560,13 @@ void lookForHidden(Bench &bench)
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
             for (int y = 0; y < int(camera.screen.height()); y += Grid) {
                 const QVector2D spot{float(x), float(y)};
-                const bool isThere = std::ranges::any_of(bench.scene.physics.drawn(camera.ray(spot)), [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
+                const bool isThere = std::ranges::any_of(bench.scene.physics.drawn(camera.ray(spot)),
+                                                         [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
                 all += isThere;
                 taken += isThere && bench.game.mtCtrl->under(spot).part == action.part;
             }
-        if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
+        if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all))
+            bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
     };
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching}) bench.walk.play(mode, hand, look);
@@ -523,7 +583,8 @@ const std::vector<Search> handlings{
     {"hanging", "parts that stay on the weapon, or lean on it, when they are let go beside their seat", lookForHanging},
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
-    {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that", lookForSinking},
+    {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that",
+     lookForSinking},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"hidden", "parts that are to come off or go on next, and can hardly be taken where they are", lookForHidden},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},

@@ -17,7 +17,9 @@ std::vector<QVector3D> surface(const Node *node)
     std::vector<QVector3D> places;
     for (Node *child : node->childNodes()) {
         auto *shape = qobject_cast<Shape *>(child);
-        if (!child->visible || qobject_cast<Marking *>(child) || child->inherits("TouchBox") || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
+        if (!child->visible || qobject_cast<Marking *>(child) || child->inherits("TouchBox") || qobject_cast<Segment *>(child) ||
+            qobject_cast<DetailController *>(child))
+            continue;
         if (!shape) {
             const auto more = surface(child);
             places.insert(places.end(), more.begin(), more.end());
@@ -35,7 +37,8 @@ std::vector<QVector3D> surface(const Node *node)
 // The setting that the letters beside a lever stand for, if they always mean the same.
 QString meaningOf(const QString &letters)
 {
-    static const QMap<QString, QString> known{{"АВ", "Auto"}, {"AUTO", "Auto"}, {"ОД", "Single"}, {"SEMI", "Single"}, {"SAFE", "Safe"}, {"ПР", "Safe"}, {"S", "Safe"}, {"E", "Single"}};
+    static const QMap<QString, QString> known{{"АВ", "Auto"},   {"AUTO", "Auto"}, {"ОД", "Single"}, {"SEMI", "Single"},
+                                              {"SAFE", "Safe"}, {"ПР", "Safe"},   {"S", "Safe"},    {"E", "Single"}};
     return known.value(letters);
 }
 
@@ -53,7 +56,8 @@ void lookAtLetters(Bench &bench)
 {
     bench.load();
     for (DetailController *lever : bench.game.details) {
-        if (!lever->inherits("Toggle") || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single"))) continue;
+        if (!lever->inherits("Toggle") || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single")))
+            continue;
         QMap<QString, QVector3D> tips;
         for (const QString &phase : lever->phases().keys())
             if (bench.turn(lever, phase)) tips[phase] = tipOf(lever);
@@ -62,9 +66,11 @@ void lookAtLetters(Bench &bench)
             const auto *marking = qobject_cast<const Marking *>(node);
             if (!marking || !tips.contains(meaningOf(marking->text))) continue;
             const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
-            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); }; // the distance seen from the side, so that letters on both sides of the weapon count
+            // the distance seen from the side, so that letters on both sides of the weapon count
+            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); };
             const QString nearest = *std::ranges::min_element(phases, {}, away);
-            if (away(nearest) < 0.15f && nearest != meaningOf(marking->text)) bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
+            if (away(nearest) < 0.15f && nearest != meaningOf(marking->text))
+                bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
         }
     }
 }
@@ -118,7 +124,8 @@ void lookUnderTheWeapon(Bench &bench)
                 break;
             }
         for (auto each = over.cbegin(); each != over.cend(); ++each)
-            if (float(each.value()) > Some * float(part.value().size())) bench.found += QString("%1 lies where %2 is put on before it").arg(part.key()->objectName(), each.key());
+            if (float(each.value()) > Some * float(part.value().size()))
+                bench.found += QString("%1 lies where %2 is put on before it").arg(part.key()->objectName(), each.key());
     }
 }
 
@@ -127,7 +134,9 @@ void lookUnderTheWeapon(Bench &bench)
 bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
 {
     const BodyShape &body = scene.physics.bodyShape(part);
-    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre, inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f); // smaller than the magazine, because its lips reach up to where cases are thrown out
+    // smaller than the magazine, because its lips reach up to where cases are thrown out
+    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre,
+                    inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f);
     return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
 }
 
@@ -146,7 +155,8 @@ QStringList followCases(Bench &bench, int speed)
         for (const BulletPool *pool : pools)
             for (const BulletShell *shell : pool->pool)
                 for (Magazine *magazine : magazines)
-                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3) found += "a case or link flies through " + magazine->objectName();
+                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3)
+                        found += "a case or link flies through " + magazine->objectName();
     };
     bench.setSpeed(speed);
     for (int i = 0; i < 5; ++i) {
@@ -161,7 +171,10 @@ QStringList followCases(Bench &bench, int speed)
             if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
             const auto below = bench.scene.physics.drawn({shell->worldPosition(), {0, -1, 0}});
             const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
-            if (std::ranges::none_of(below, holds)) found += QString("a case hangs in the air at %1,%2").arg(shell->worldPosition().x(), 0, 'f', 1).arg(shell->worldPosition().z(), 0, 'f', 1);
+            if (std::ranges::none_of(below, holds))
+                found += QString("a case hangs in the air at %1,%2")
+                             .arg(shell->worldPosition().x(), 0, 'f', 1)
+                             .arg(shell->worldPosition().z(), 0, 'f', 1);
         }
     for (QString &each : found) each += speed ? ", slow motion" : "";
     found.removeDuplicates();
@@ -199,7 +212,8 @@ void lookThroughGlass(Bench &bench)
                     break;
                 }
         for (auto cover = covers.cbegin(); cover != covers.cend(); ++cover)
-            if (cover.value() * 3 > int(places.size()) * 2) bench.found += QString("through glass, %1 hides %2").arg(cover.key(), part->objectName());
+            if (cover.value() * 3 > int(places.size()) * 2)
+                bench.found += QString("through glass, %1 hides %2").arg(cover.key(), part->objectName());
     }
 }
 

@@ -30,7 +30,9 @@ bool Solver::isDone(const Action &action) const
     const auto handling = m_walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return phase == handling.off.back().until;
-    case Action::Put: return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until)); // a magazine in its other seat, as a butt, does not count
+    // a magazine in its other seat, as a butt, does not count
+    case Action::Put:
+        return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until));
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
     case Action::Unload:
@@ -56,9 +58,13 @@ void Solver::perform(const Action &action)
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
-    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull)) m_walk.perform(action, m_hand); // tries again, because there was no room on the screen to pull it that far
+    // tries again, because there was no room on the screen to pull it that far
+    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull))
+        m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->liesLoose()) return;
-    if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // shows the seat first, because there may be no room below a grip
+    // shows the seat first, because there may be no room below a grip
+    if (const Segment *seat = m_walk.handlings.value(action.part).seat)
+        lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition());
     m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
 
@@ -153,7 +159,8 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
     const bool wasFlipped = m_game.rootDetail->flipped;
     const auto performOnItsSide = [&](size_t i) {
-        const auto turns = std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
+        const auto turns =
+            std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
         turnOver(wasFlipped != (turns % 2 == 1));
         if (isCurious) reachAndPerform(actions[i]);
         else perform(actions[i]);
@@ -167,10 +174,12 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
         if (isDone(action)) continue;
         performOnItsSide(i);
         if (isCurious) rodThrough(action.part, [&] { performOnItsSide(i); });
-        if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] {
-                performOnItsSide(i);
-                if (!isDone(action)) all(i + 1);
-            });
+        if (isCurious && action.kind != Action::Draw && !isDone(action))
+            findOut([&] { return isDone(action); },
+                    [&] {
+                        performOnItsSide(i);
+                        if (!isDone(action)) all(i + 1);
+                    });
     }
 }
 
@@ -180,7 +189,8 @@ void Solver::putBack()
     const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
     for (DetailController *part : m_walk.handlings.keys()) {
         const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
-        if (!isOver() && part->liesLoose() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut)) perform({Action::Put, part, {}, 0, {}});
+        if (!isOver() && part->liesLoose() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut))
+            perform({Action::Put, part, {}, 0, {}});
     }
 }
 
@@ -199,7 +209,8 @@ void Solver::lookBetween(QVector3D part, QVector3D place)
 void Solver::tidy()
 {
     auto lightFirst = m_game.details;
-    std::stable_sort(lightFirst.begin(), lightFirst.end(), [](auto *a, auto *b) { return a->property("mass").toFloat() < b->property("mass").toFloat(); });
+    std::stable_sort(lightFirst.begin(), lightFirst.end(),
+                     [](auto *a, auto *b) { return a->property("mass").toFloat() < b->property("mass").toFloat(); });
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailController *part : lightFirst) {
@@ -211,7 +222,8 @@ void Solver::tidy()
                 continue;
             }
             for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
-                m_hand.pullToStop(part, ways[i]); // the part may be fitted in another place than usual, such as a magazine that serves as a butt
+                // the part may be fitted in another place than usual, such as a magazine that serves as a butt
+                m_hand.pullToStop(part, ways[i]);
             m_hand.wait(3);
             m_hand.lift();
             m_hand.wait(15);
@@ -228,13 +240,15 @@ void Solver::refill()
 {
     for (DetailController *part : m_game.details) {
         auto *magazine = qobject_cast<Magazine *>(part);
-        if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {})) continue;
+        if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {}))
+            continue;
         m_hand.carry(magazine, magazine->ammoBox->worldPosition());
         m_hand.lift();
         m_hand.wait(30);
     }
     for (const Action &action : m_walk.actions(GameModes::firing))
-        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->phase() == -1 && !isOver()) perform(action);
+        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->phase() == -1 && !isOver())
+            perform(action);
 }
 
 bool Solver::wins()
@@ -264,7 +278,8 @@ void Solver::fireIfLoaded()
     const auto *feed = m_scene.find<BulletEmmiter>();
     if (!feed || feed->state != BulletEmmiter::zatvor || feed->isFired) return;
     const auto &actions = m_walk.actions(GameModes::firing);
-    const auto pull = std::find_if(actions.begin(), actions.end(), [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });
+    const auto pull = std::find_if(actions.begin(), actions.end(),
+                                   [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });
     if (pull != actions.end()) perform(*pull);
 }
 

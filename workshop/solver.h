@@ -9,8 +9,11 @@ Phases phasesOf(Scene &scene); // the phase of each part in the assembled weapon
 
 class Solver {
 public:
-    Solver(Scene &scene, WalkThrough &walk, const Phases &usual) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene) {}
-    bool wins();  // tries to win the round from its present state
+    Solver(Scene &scene, WalkThrough &walk, const Phases &usual)
+        : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene)
+    {
+    }
+    bool wins(); // tries to win the round from its present state
     bool fires(); // tries to fire a shot, after putting the weapon together if necessary
 
 private:

@@ -16,11 +16,9 @@ public:
             connect(socket, &QTcpSocket::readyRead, this, [this, socket] {
                 asked += socket->readAll().split(' ').value(1);
                 const QByteArray answer = isSlow ? m_answers.first() : m_answers[std::min(asked.size(), m_answers.size()) - 1];
-                if (answer.isEmpty())
-                    return; // an empty answer: the client waits in vain
+                if (answer.isEmpty()) return; // an empty answer: the client waits in vain
                 socket->write(answer);
-                if (!isSlow)
-                    socket->disconnectFromHost();
+                if (!isSlow) socket->disconnectFromHost();
                 last = socket;
             });
         });
@@ -47,7 +45,8 @@ static QByteArray picture(int width, int height)
 
 static QByteArray answer(const QByteArray &content, const char *status = "200 OK")
 {
-    return QByteArray("HTTP/1.1 ") + status + "\r\nContent-Length: " + QByteArray::number(content.size()) + "\r\nConnection: close\r\n\r\n" + content;
+    return QByteArray("HTTP/1.1 ") + status + "\r\nContent-Length: " + QByteArray::number(content.size()) +
+           "\r\nConnection: close\r\n\r\n" + content;
 }
 
 class Diagram : public User {
@@ -63,7 +62,10 @@ protected:
         zoomMaps::longestSilence = 7000;
         Stage::instance().open("MainMenu");
     }
-    static bool shows(const char *name) { return comes([name] { return find(name); }); }
+    static bool shows(const char *name)
+    {
+        return comes([name] { return find(name); });
+    }
     const QString m_before = Publisher::diagrams;
 };
 
@@ -82,11 +84,9 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
         QWheelEvent wheel(middle, window->mapToGlobal(middle), {}, {0, 120 * notches}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
         QCoreApplication::sendEvent(window, &wheel);
     };
-    for (int i = 0; i < 9; ++i)
-        scroll(1); // away from the user: smaller
+    for (int i = 0; i < 9; ++i) scroll(1); // away from the user: smaller
     EXPECT_NEAR(drawing->width() / fitted, 0.75, 0.01);
-    for (int i = 0; i < 20; ++i)
-        scroll(-1);
+    for (int i = 0; i < 20; ++i) scroll(-1);
     EXPECT_NEAR(drawing->width() / fitted, 2, 0.01);
 
     tap("close");
@@ -96,7 +96,8 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
 TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
 {
     const QByteArray good = answer(picture(300, 300));
-    const QByteArray faults[] = {answer("gone", "404 Not Found"), answer("<html>no picture</html>"), answer(picture(300, 200)), good.first(good.size() - 20)};
+    const QByteArray faults[] = {answer("gone", "404 Not Found"), answer("<html>no picture</html>"), answer(picture(300, 200)),
+                                 good.first(good.size() - 20)};
     for (const QByteArray &fault : faults) {
         Server server({fault, good});
         open(server);

@@ -13,13 +13,15 @@
 
 static QString words(const QQuickItem *item) { return item->property("text").toString() + item->objectName(); }
 
-static bool isButton(const QQuickItem *item) { return item->inherits("QQuickAbstractButton") || item->inherits("QQuickSlider") || item->inherits("QQuickTextField"); }
+static bool isButton(const QQuickItem *item)
+{
+    return item->inherits("QQuickAbstractButton") || item->inherits("QQuickSlider") || item->inherits("QQuickTextField");
+}
 
 // `room` is the area that this text must not leave: its button, its panel or the window.
 static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringList &faults)
 {
-    if (!item->isVisible() || item->opacity() == 0)
-        return;
+    if (!item->isVisible() || item->opacity() == 0) return;
     const auto number = [item](const char *name) { return item->property(name).toDouble(); };
     const double finger = 44 * qBound(1.0, 0.8 + window.height() / 1800, 1.4) - 1;
     const QRectF place = item->mapRectToScene(QRectF(0, 0, item->width(), item->height()));
@@ -29,14 +31,16 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
             faults += QString("%1: only %2 x %3 for a finger").arg(words(item)).arg(place.width()).arg(place.height());
     }
     if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
-        const bool isWide = number("contentWidth") > place.width() + 1 || place.left() < room.left() - 1 || place.right() > room.right() + 1;
-        const bool isOver = room.height() < window.height() / 4 && (place.top() < room.top() - 1 || place.top() + number("contentHeight") > room.bottom() + 1);
-        const bool isHigh = isOver || (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
+        const bool isWide =
+            number("contentWidth") > place.width() + 1 || place.left() < room.left() - 1 || place.right() > room.right() + 1;
+        const bool isOver = room.height() < window.height() / 4 &&
+                            (place.top() < room.top() - 1 || place.top() + number("contentHeight") > room.bottom() + 1);
+        const bool isHigh = isOver || (room.height() < window.height() && place.height() > room.height() + 1) ||
+                            number("contentHeight") > 1.4 * place.height() + 1;
         if (item->property("truncated").toBool() || isWide || isHigh)
             faults += QString("\"%1\" does not fit").arg(item->property("text").toString());
     }
-    for (const QQuickItem *child : item->childItems())
-        check(child, window, room, faults);
+    for (const QQuickItem *child : item->childItems()) check(child, window, room, faults);
 }
 
 class Fit : public User, public ::testing::WithParamInterface<i18nController::Language> {
@@ -53,16 +57,17 @@ protected:
     {
         i18nController::current_lang = language;
         i18nController::Init();
-        for (auto &[weapon, record] : PrefsController::WeaponsPrefs)
-            record.description = i18nController::GetWeaponPrefs(weapon, 0);
+        for (auto &[weapon, record] : PrefsController::WeaponsPrefs) record.description = i18nController::GetWeaponPrefs(weapon, 0);
         screens->texts.refresh();
     }
     void look(const QString &screen)
     {
         static const QString only = qEnvironmentVariable("ONLY"), pictures = qEnvironmentVariable("PICTURES");
-        const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
-        if (!name.contains(only))
-            return;
+        const QString name = QString("%1-%2-%3")
+                                 .arg(screen)
+                                 .arg(window->width())
+                                 .arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
+        if (!name.contains(only)) return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
         window->update(); // items are laid out again with each frame
         drawn.wait(Patience);
@@ -74,8 +79,7 @@ protected:
         };
         (void)QTest::qWaitFor(fits, 5000); // the layout may need several frames
         EXPECT_TRUE(faults.isEmpty()) << qPrintable(name) << ":\n" << qPrintable(faults.join('\n'));
-        if (!pictures.isEmpty() && QDir().mkpath(pictures))
-            window->grabWindow().save(pictures + '/' + name + ".png");
+        if (!pictures.isEmpty() && QDir().mkpath(pictures)) window->grabWindow().save(pictures + '/' + name + ".png");
     }
     // Opens another screen first, so that the menu is created again with all its texts.
     MainMenuCtrl *menu()
@@ -111,7 +115,8 @@ TEST_P(Fit, InARound)
     const auto before = MenuSession::gameStartMode;
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
-        for (auto [mode, name] : {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
+        for (auto [mode, name] :
+             {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
             MenuSession::gameStartMode = mode;
             Stage::instance().open("ak_game");
             ASSERT_TRUE(wait("pause"));
@@ -152,7 +157,9 @@ TEST_P(Fit, InBetween)
         look("sign-in");
         service.setProperty("isSignInAsked", false);
         service.setProperty("isLeaderboardOpen", true);
-        service.setProperty("leaderboard", QVariantList{QVariantMap{{"player", "Ursula von der Gartenlaube"}, {"result", "14.123 s"}, {"isOwn", false}}, QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}});
+        service.setProperty("leaderboard",
+                            QVariantList{QVariantMap{{"player", "Ursula von der Gartenlaube"}, {"result", "14.123 s"}, {"isOwn", false}},
+                                         QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}});
         look("leaderboard");
         service.close();
         AdvertScreen::instance().openBanner();
@@ -161,5 +168,6 @@ TEST_P(Fit, InBetween)
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Everywhere, Fit, ::testing::Range(i18nController::russian, i18nController::Language(i18nController::vietnamese + 1)),
+INSTANTIATE_TEST_SUITE_P(Everywhere, Fit,
+                         ::testing::Range(i18nController::russian, i18nController::Language(i18nController::vietnamese + 1)),
                          [](const auto &info) { return QMetaEnum::fromType<i18nController::Language>().valueToKey(info.param); });

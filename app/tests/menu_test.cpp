@@ -28,11 +28,19 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
     tap("settings");
     int clicks = 0;
     Sound::played = [&](const QString &clip, float) { clicks += clip == "soundClick"; };
-    struct Switch { const char *name; bool &value; };
-    for (auto [name, value] : {Switch{"penaltyIsGameOver", Prefs::penaltyIsGameOver}, {"showRateOfFire", Prefs::showRateOfFire},
-                               {"shakeOnRecoil", Prefs::shakeOnRecoil}, {"useCameraLookToCenter", Prefs::useCameraLookToCenter},
-                               {"invertCameraMove", Prefs::invertCameraMove}, {"winDesktopForceTouchInput", Prefs::winDesktopForceTouchInput},
-                               {"VSync", Prefs::VSync}, {"xRayHiQuality", Prefs::xRayHiQuality}, {"showFPS", Prefs::showFPS}}) {
+    struct Switch {
+        const char *name;
+        bool &value;
+    };
+    for (auto [name, value] : {Switch{"penaltyIsGameOver", Prefs::penaltyIsGameOver},
+                               {"showRateOfFire", Prefs::showRateOfFire},
+                               {"shakeOnRecoil", Prefs::shakeOnRecoil},
+                               {"useCameraLookToCenter", Prefs::useCameraLookToCenter},
+                               {"invertCameraMove", Prefs::invertCameraMove},
+                               {"winDesktopForceTouchInput", Prefs::winDesktopForceTouchInput},
+                               {"VSync", Prefs::VSync},
+                               {"xRayHiQuality", Prefs::xRayHiQuality},
+                               {"showFPS", Prefs::showFPS}}) {
         const bool before = value;
         tap(name);
         EXPECT_EQ(value, !before) << name;
@@ -42,9 +50,15 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // only turning it on makes a sound
     }
     Sound::played = {};
-    struct Slider { const char *name; int &value; int most; };
-    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Prefs::AntialiasingLevel, 3}, {"GlossLevel", Prefs::GlossLevel, 2},
-                                     {"WaterQualityLevel", Prefs::WaterQualityLevel, 3}, {"targetFPS2", Prefs::targetFPS2, 9}}) {
+    struct Slider {
+        const char *name;
+        int &value;
+        int most;
+    };
+    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Prefs::AntialiasingLevel, 3},
+                                     {"GlossLevel", Prefs::GlossLevel, 2},
+                                     {"WaterQualityLevel", Prefs::WaterQualityLevel, 3},
+                                     {"targetFPS2", Prefs::targetFPS2, 9}}) {
         const int before = value;
         QQuickItem *slider = wait(name);
         scrollTo(slider);
@@ -62,7 +76,7 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
 {
     tap("settings");
     EXPECT_FALSE(find("moveCameraWith")); // desktops do not have this setting,
-    tap("winDesktopForceTouchInput");     // unless the user has a touch screen
+    tap("winDesktopForceTouchInput"); // unless the user has a touch screen
     QQuickItem *choice = wait("moveCameraWith");
     EXPECT_EQ(choice->property("options").toStringList().size(), 2); // no Tilt: there is no sensor
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
@@ -174,8 +188,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     EXPECT_FALSE(find("leaderboard d"));
     tap("leaderboard o");
     tap("player");
-    for (const char letter : {'M', 'i', 'a'})
-        QTest::keyClick(window, letter);
+    for (const char letter : {'M', 'i', 'a'}) QTest::keyClick(window, letter);
     tap("enter");
     EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
     EXPECT_TRUE(Prefs::GPGLoggedIn);
@@ -218,7 +231,10 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
 
 TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
 {
-    struct Case { Prefs::CurrentWeapon model; float tilts; };
+    struct Case {
+        Prefs::CurrentWeapon model;
+        float tilts;
+    };
     for (const auto &[model, tilts] : {Case{Prefs::mg42, 0}, {Prefs::ak, 1}, {Prefs::p226, 0}, {Prefs::coltsaa, 1}}) {
         Prefs::currentWeapon = model;
         reopen();
@@ -233,7 +249,8 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
             for (const QVector3D &corner : drawnCorners(*showcase.scene())) {
                 const QVector3D seen = camera.toScreen(corner);
                 lowest = std::min(lowest, corner.y());
-                outside = std::max({outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
+                outside = std::max(
+                    {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
             ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Prefs::nameOf(model).toStdString() << ' ' << frame;
             ASSERT_EQ(outside, 0) << Prefs::nameOf(model).toStdString() << ' ' << frame;

@@ -89,20 +89,18 @@ TEST_F(User, MayTapWhateverHeLikes)
 {
     static QStringList complaints;
     const auto before = qInstallMessageHandler([](QtMsgType, const QMessageLogContext &, const QString &text) {
-        if (text.contains("Error") || text.contains("loop"))
-            complaints += text;
+        if (text.contains("Error") || text.contains("loop")) complaints += text;
     });
     Browser::opens = [](const QUrl &) {};
     std::mt19937 random(unsigned(qEnvironmentVariableIntValue("SEED")));
     for (int i = 0; i < 300; ++i) {
         const QPoint place(int(random() % unsigned(window->width())), int(random() % unsigned(window->height())));
         const QQuickItem *folder = find("folder"); // would open the system's own dialog, which the test can't close
-        if (folder && folder->contains(folder->mapFromScene(place)))
-            continue;
-        if (random() % 4)
-            QTest::mouseClick(window, Qt::LeftButton, {}, place);
+        if (folder && folder->contains(folder->mapFromScene(place))) continue;
+        if (random() % 4) QTest::mouseClick(window, Qt::LeftButton, {}, place);
         else
-            QTest::keyClick(window, std::array{Qt::Key_Escape, Qt::Key_Return, Qt::Key_Down, Qt::Key_Right, Qt::Key_Tab, Qt::Key_Space}[random() % 6]);
+            QTest::keyClick(
+                window, std::array{Qt::Key_Escape, Qt::Key_Return, Qt::Key_Down, Qt::Key_Right, Qt::Key_Tab, Qt::Key_Space}[random() % 6]);
         QTest::qWait(i % 10 ? 1 : 60);
     }
     qInstallMessageHandler(before);

@@ -25,8 +25,7 @@ protected:
     static inline std::function<void()> closing;
     static void SetUpTestSuite()
     {
-        if (window)
-            return;
+        if (window) return;
         static QTemporaryDir data;
         qputenv("ARMOURER_DATA", data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_GB");
@@ -40,7 +39,11 @@ protected:
         stage->open("MainMenu");
         screens = new Screens;
         window = screens->window();
-        closing = [] { delete screens; delete stage; delete app; };
+        closing = [] {
+            delete screens;
+            delete stage;
+            delete app;
+        };
         testing::AddGlobalTestEnvironment(new Closing);
         ASSERT_TRUE(QTest::qWaitForWindowExposed(window));
         openedOnSettings = find("settings")->property("checked").toBool();
@@ -48,13 +51,10 @@ protected:
 
     static QQuickItem *find(const QString &name, QQuickItem *in = window->contentItem())
     {
-        if (!in->isVisible())
-            return nullptr;
-        if (in->objectName() == name)
-            return in;
+        if (!in->isVisible()) return nullptr;
+        if (in->objectName() == name) return in;
         for (QQuickItem *child : in->childItems())
-            if (QQuickItem *found = find(name, child))
-                return found;
+            if (QQuickItem *found = find(name, child)) return found;
         return nullptr;
     }
     static QQuickItem *wait(const QString &name)
@@ -78,22 +78,18 @@ protected:
     static void tap(const QString &name)
     {
         const QQuickItem *item = wait(name);
-        if (!item)
-            return;
-        for (QPoint was; was != middle(item); seeNextFrame())
-            was = middle(item);
+        if (!item) return;
+        for (QPoint was; was != middle(item); seeNextFrame()) was = middle(item);
         scrollTo(item);
         QTest::mouseClick(window, Qt::LeftButton, {}, middle(item));
     }
     static void scrollTo(const QQuickItem *item)
     {
         const QQuickItem *list = item->parentItem();
-        while (list && !list->inherits("QQuickFlickable"))
-            list = list->parentItem();
+        while (list && !list->inherits("QQuickFlickable")) list = list->parentItem();
         for (int i = 0; list && i < 100; ++i) {
             const double place = list->mapFromScene(middle(item)).y();
-            if (place > 0 && place < list->height())
-                return;
+            if (place > 0 && place < list->height()) return;
             const QPoint notch(0, place < 0 ? 120 : -120);
             QWheelEvent wheel(middle(list), window->mapToGlobal(middle(list)), {}, notch, Qt::NoButton, {}, Qt::NoScrollPhase, false);
             QCoreApplication::sendEvent(window, &wheel);

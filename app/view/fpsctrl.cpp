@@ -6,8 +6,7 @@
 bool FPSCtrl::onFrame(float time)
 {
     constexpr int Most = 250;
-    if (PrefsController::showFPS)
-        FPS += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - FPS);
+    if (PrefsController::showFPS) FPS += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - FPS);
     const QString now = !PrefsController::showFPS ? QString() : FPS >= Most ? ">250" : QString::number(int(FPS) + 1);
     return std::exchange(text, now) != now;
 }

@@ -7,8 +7,7 @@ constexpr float Leap = 1; // units; a part that moves further in one step was pu
 static Pose gliding(const Node *node, const Pose &to)
 {
     const float share = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
-    if (share >= 1 || share < 0)
-        return to;
+    if (share >= 1 || share < 0) return to;
     const float eased = share * share * (3 - 2 * share);
     return {node->glidesFrom.position + (to.position - node->glidesFrom.position) * eased,
             QQuaternion::slerp(node->glidesFrom.rotation, to.rotation, eased)};
@@ -46,24 +45,21 @@ void Motion::settle()
 {
     for (auto &[node, track] : m_tracks) {
         const Pose now = local(node);
-        if (same(now, track.to) && node->parentNode() == track.parent)
-            continue;
+        if (same(now, track.to) && node->parentNode() == track.parent) continue;
         track.travels = false;
         track.parent = node->parentNode();
         track.to = now;
     }
-    for (auto &[node, track] : m_tracks)
-        track.seen = node->worldPose();
+    for (auto &[node, track] : m_tracks) track.seen = node->worldPose();
 }
 
 Pose Motion::at(const Node *node, float sinceStep) const
 {
     const auto found = m_tracks.find(node);
-    if (found == m_tracks.end())
-        return node->worldPose();
+    if (found == m_tracks.end()) return node->worldPose();
     const Track &track = found->second;
     const Pose own = !track.travels ? track.to
-        : Pose{track.from.position + (track.to.position - track.from.position) * sinceStep,
-               QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceStep)};
+                                    : Pose{track.from.position + (track.to.position - track.from.position) * sinceStep,
+                                           QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceStep)};
     return gliding(node, node->parentNode() ? at(node->parentNode(), sinceStep) * own : own);
 }

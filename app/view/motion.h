@@ -6,7 +6,7 @@
 class Motion {
 public:
     void follow(const Node *node); // starts to record this node and its parents
-    void stepped();                // right after a physics step
+    void stepped(); // right after a physics step
     // Call it before and after each Scene::frame(). What moved outside a physics step (a round that is laid out again, a shaken
     // weapon, the tutorial's ghost of a part) is then drawn at its new place at once.
     void settle();
@@ -15,8 +15,8 @@ public:
 private:
     struct Track {
         const Node *parent = nullptr;
-        Pose from, to;     // relative to the parent
-        Pose seen;         // the world pose at the last call of stepped() or settle()
+        Pose from, to; // relative to the parent
+        Pose seen; // the world pose at the last call of stepped() or settle()
         bool shown = false;
         bool travels = false;
     };

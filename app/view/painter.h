@@ -22,9 +22,18 @@ private:
         GLuint net, corners, triangles;
         int count;
     };
-    struct Lamp { QVector2D slant; GLuint heights = 0, target = 0; }; // as in lamps.glsl
-    struct Lit { std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table; }; // the shaders for everything that is lit
-    struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // where a thing is: its shadow on the table (in units), and its area on the screen without and with the shadow (-1 .. 1)
+    struct Lamp {
+        QVector2D slant;
+        GLuint heights = 0, target = 0;
+    }; // as in lamps.glsl
+    struct Lit {
+        std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table;
+    }; // the shaders for everything that is lit
+    // where a thing is: its shadow on the table (in units), and its area on the screen without and with the shadow (-1 .. 1)
+    struct Place {
+        QRectF onTable, onScreen, withShadow;
+        float top = 0;
+    };
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit light(const QByteArray &head);
@@ -56,10 +65,12 @@ private:
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
-    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print, m_facing, m_turnover;
+    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water,
+        m_collect, m_print, m_facing, m_turnover;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
-    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2]; // a single exposure, and the sum of all; how flat sides round off near their edges
+    // a single exposure, and the sum of all; how flat sides round off near their edges
+    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2];
     Lamp m_key, m_sky;
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;

@@ -15,23 +15,26 @@ struct Thing {
 
 // A muzzle's fire and the smoke or the bubbles that it leaves.
 struct Burst {
-    Pose place;            // burns along its x axis
-    float fire, smoke;     // 0: it has just begun .. 1: it is over
+    Pose place; // burns along its x axis
+    float fire, smoke; // 0: it has just begun .. 1: it is over
     float size, thickness; // thickness: of the smoke
-    float seed;            // makes each flash look different
+    float seed; // makes each flash look different
     bool isUnderWater;
-    bool operator==(const Burst &other) const { return fire == other.fire && smoke == other.smoke && seed == other.seed && size == other.size; }
+    bool operator==(const Burst &other) const
+    {
+        return fire == other.fire && smoke == other.smoke && seed == other.seed && size == other.size;
+    }
 };
 
 struct Quality {
-    int table = 0;              // walnut, oak, mat
-    int gloss = 1;              // of the table's wood: 0 oiled, 1 waxed, 2 lacquered
-    bool darkRoom = false;      // metal mirrors only the lamps
-    int samples = 0;            // for each pixel, to smooth edges; 0: four, or none while `hurries`
-    bool hurries = false;       // frames come too late: leaves out smooth edges and fine shading
+    int table = 0; // walnut, oak, mat
+    int gloss = 1; // of the table's wood: 0 oiled, 1 waxed, 2 lacquered
+    bool darkRoom = false; // metal mirrors only the lamps
+    int samples = 0; // for each pixel, to smooth edges; 0: four, or none while `hurries`
+    bool hurries = false; // frames come too late: leaves out smooth edges and fine shading
     bool fineGlass = true;
     bool fineWater = true;
-    bool cutOut = false;        // only the things, on a transparent background
+    bool cutOut = false; // only the things, on a transparent background
     bool operator==(const Quality &) const = default;
 };
 
@@ -48,13 +51,13 @@ struct Picture {
     std::vector<Burst> bursts;
     QVector3D eye;
     QMatrix4x4 toScreen;
-    QVector2D middle;      // the point of the table that the camera looks at
+    QVector2D middle; // the point of the table that the camera looks at
     Boards boards;
-    QVector2D lean;        // tilt of the weapon's side, when it rests on a drum magazine or a handle
-    float water = -1;      // how much water distorts the picture; -1: no water
-    float time = 0;        // of the waves
+    QVector2D lean; // tilt of the weapon's side, when it rests on a drum magazine or a handle
+    float water = -1; // how much water distorts the picture; -1: no water
+    float time = 0; // of the waves
     Quality quality;
-    bool atRest = false;   // nothing moves: the picture can be painted more finely
-    bool atOnce = false;   // with atRest: paints it in full quality at once, for stills
+    bool atRest = false; // nothing moves: the picture can be painted more finely
+    bool atOnce = false; // with atRest: paints it in full quality at once, for stills
     bool operator==(const Picture &) const = default;
 };

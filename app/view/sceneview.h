@@ -55,7 +55,11 @@ private:
         std::shared_ptr<const Mesh> mesh;
         bool isSmoked;
     };
-    struct Played { const Particles *particles; int times; float fire, smoke; }; // fire, smoke: s since the last shot
+    struct Played {
+        const Particles *particles;
+        int times;
+        float fire, smoke;
+    }; // fire, smoke: s since the last shot
 
     void watch(QQuickWindow *window);
     void play();

@@ -6,13 +6,12 @@
 
 void findScreen(char **argv)
 {
-    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") qunsetenv("QT_QPA_PLATFORM"); // this platform has no OpenGL: the picture would stay white
+    // this platform has no OpenGL: the picture would stay white
+    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") qunsetenv("QT_QPA_PLATFORM");
     for (const char *screen : {"DISPLAY", "WAYLAND_DISPLAY", "QT_QPA_PLATFORM"})
-        if (qEnvironmentVariableIsSet(screen))
-            return;
+        if (qEnvironmentVariableIsSet(screen)) return;
     std::vector<char *> again{const_cast<char *>("xvfb-run"), const_cast<char *>("-a")};
-    for (char **word = argv; *word; ++word)
-        again.push_back(*word);
+    for (char **word = argv; *word; ++word) again.push_back(*word);
     again.push_back(nullptr);
     execvp(again[0], again.data());
     fputs("no screen, and no xvfb-run that would make one\n", stderr);

@@ -6,20 +6,20 @@ using Results = FreshStart;
 TEST_F(Results, FollowTheNorms)
 {
     using Kind = P::ResultType;
-    const struct { float time; Kind kind; int points; P::MedalType medal; } runs[] = { // of a model with 22, 18, 14 s
-        {14, P::assembling, 1000, P::gold},
-        {14.001f, P::assembling, 999, P::silver},
-        {7, P::assembling, 2000, P::gold},
-        {0.5f, P::assembling, 14000, P::gold}, // the most that a run can earn
-        {1e-30f, P::assembling, 14000, P::gold},
-        {17.99f, P::assembling, 778, P::silver},
+    const struct {
+        float time;
+        Kind kind;
+        int points;
+        P::MedalType medal;
+    } runs[] = {
+        // of a model with 22, 18, 14 s
+        {14, P::assembling, 1000, P::gold},      {14.001f, P::assembling, 999, P::silver},
+        {7, P::assembling, 2000, P::gold},       {0.5f, P::assembling, 14000, P::gold}, // the most that a run can earn
+        {1e-30f, P::assembling, 14000, P::gold}, {17.99f, P::assembling, 778, P::silver},
         {18, P::assembling, 777, P::bronze}, // the points are rounded down
-        {22.01f, P::assembling, 636, P::bronze},
-        {22.02f, P::assembling, 635, P::no_medal},
-        {13, P::disassembling, 1000, P::gold},
-        {28, P::disassembling_assembling, 1000, P::gold},
-        {0, P::assembling, 0, P::no_medal},
-        {-1, P::assembling, 0, P::no_medal},
+        {22.01f, P::assembling, 636, P::bronze}, {22.02f, P::assembling, 635, P::no_medal},
+        {13, P::disassembling, 1000, P::gold},   {28, P::disassembling_assembling, 1000, P::gold},
+        {0, P::assembling, 0, P::no_medal},      {-1, P::assembling, 0, P::no_medal},
         {14, Kind(3), 0, P::no_medal},
     };
     const P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
@@ -32,7 +32,13 @@ TEST_F(Results, FollowTheNorms)
 TEST_F(Results, KeepOnlyBetterTimes)
 {
     P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
-    const struct { float offered; bool isBest; float best; int points; P::MedalType medal; } runs[] = {
+    const struct {
+        float offered;
+        bool isBest;
+        float best;
+        int points;
+        P::MedalType medal;
+    } runs[] = {
         {0, false, 0, 0, P::no_medal},
         {-3, false, 0, 0, P::no_medal},
         {0.0004f, false, 0, 0, P::no_medal}, // rounds to 0
@@ -79,7 +85,8 @@ TEST_F(Results, HaveARecordForEveryModel)
         ++releases[record.gameReleaseOrder];
         for (const auto &[kind, code] : P::kinds) {
             const P::Norms &n = *record.normative.of(kind);
-            EXPECT_TRUE(n[P::bronze].time > n[P::silver].time && n[P::silver].time > n[P::gold].time && n[P::gold].time > 0) << record.gunName << code;
+            EXPECT_TRUE(n[P::bronze].time > n[P::silver].time && n[P::silver].time > n[P::gold].time && n[P::gold].time > 0)
+                << record.gunName << code;
         }
         EXPECT_NE(record.GooglePlayIDs.allGoldAchieveId, "");
         EXPECT_EQ(record.GooglePlayIDs.boards.disassembling_assembling.isEmpty(), record.gameReleaseOrder > 65) << record.gunName;
@@ -89,16 +96,20 @@ TEST_F(Results, HaveARecordForEveryModel)
         ++badges[record.isHero + 2 * record.isRestricted];
     }
     EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(P::WeaponsPrefs.size())) << "a model without a row";
-    EXPECT_EQ(types, (std::map<int, int>{{P::ar, 29}, {P::smg, 23}, {P::mg, 9}, {P::rifle, 21}, {P::pistol, 27},
-                                         {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
+    EXPECT_EQ(
+        types,
+        (std::map<int, int>{
+            {P::ar, 29}, {P::smg, 23}, {P::mg, 9}, {P::rifle, 21}, {P::pistol, 27}, {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }
 
 TEST(Store, BringsBackWhatADamagedFileHasLost)
 {
-    const struct { const char *name; QByteArray content; } damages[] = {
-        {"emptied", ""}, {"garbage", QByteArray("\0\x8f=\n]\xff", 6)}, {"cut within the number", "[General]\nak.assembling=1"}};
+    const struct {
+        const char *name;
+        QByteArray content;
+    } damages[] = {{"emptied", ""}, {"garbage", QByteArray("\0\x8f=\n]\xff", 6)}, {"cut within the number", "[General]\nak.assembling=1"}};
     for (const auto &[name, content] : damages) {
         const QTemporaryDir folder;
         const QString path = folder.filePath("store.ini");

@@ -5,12 +5,32 @@ using Start = FreshStart;
 
 TEST_F(Start, WritesEverySettingWithItsDefault)
 {
-    const QVariantMap settings{
-        {"currentWeapon", "ak"}, {"currentLeftPanelItem", 0}, {"runCounter", 0}, {"penaltyIsGameOver", 0}, {"showRateOfFire", 1},
-        {"shakeOnRecoil", 1}, {"vibrateOnFire", 0}, {"showShadows", 1}, {"useAccelCamera", 0}, {"useCameraLookToCenter", 1},
-        {"invertCameraMove", 1}, {"winDesktopForceTouchInput", 0}, {"oneFingerCameraMove", 1}, {"GPGLoggedIn", 0},
-        {"GameCenterLoggedIn", 0}, {"tableTextureID", 0}, {"audioVolume", 1.0}, {"sortReleaseOrder", 0}, {"xRayHiQuality", 1},
-        {"showFPS", 0}, {"targetFPS2", 9}, {"Glossiness", 1}, {"VSync", 0}, {"AntialiasingLevel", 0}, {"GlossLevel", 1}, {"WaterQualityLevel", 3}};
+    const QVariantMap settings{{"currentWeapon", "ak"},
+                               {"currentLeftPanelItem", 0},
+                               {"runCounter", 0},
+                               {"penaltyIsGameOver", 0},
+                               {"showRateOfFire", 1},
+                               {"shakeOnRecoil", 1},
+                               {"vibrateOnFire", 0},
+                               {"showShadows", 1},
+                               {"useAccelCamera", 0},
+                               {"useCameraLookToCenter", 1},
+                               {"invertCameraMove", 1},
+                               {"winDesktopForceTouchInput", 0},
+                               {"oneFingerCameraMove", 1},
+                               {"GPGLoggedIn", 0},
+                               {"GameCenterLoggedIn", 0},
+                               {"tableTextureID", 0},
+                               {"audioVolume", 1.0},
+                               {"sortReleaseOrder", 0},
+                               {"xRayHiQuality", 1},
+                               {"showFPS", 0},
+                               {"targetFPS2", 9},
+                               {"Glossiness", 1},
+                               {"VSync", 0},
+                               {"AntialiasingLevel", 0},
+                               {"GlossLevel", 1},
+                               {"WaterQualityLevel", 3}};
     for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
     EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(P::WeaponsPrefs.size()) + settings.size());
 }
@@ -37,8 +57,7 @@ TEST_F(Start, RunsOnceThroughEverything)
 {
     QStringList steps;
     Init::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Init::frameRateCap); }};
-    P::onLoaded = {[&] { steps += "achievements"; },
-                   [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
+    P::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
     P::targetFPS2 = 9;
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
@@ -62,12 +81,14 @@ TEST_F(Start, RunsOnceThroughEverything)
 
 TEST_F(Start, HidesModelsWhereTheyAreRestricted)
 {
-    const struct { const char *language, *offset; bool isRestricted; } devices[] = {
-        {"en_GB", "0", true}, {"en_GB", "-30", false}, {"en_GB", "30", false}, {"en_GB", "29", true}, {"en_US", "-300", false},
-        {"pt_PT", "60", true}, {"pt_PT", "90", false}, {"pt_BR", "-180", false},
-        {"de_DE", "120", true}, {"de_DE", "150", false}, {"nl_NL", "60", true}, {"fr_CA", "-300", false}, {"es_ES", "60", true},
-        {"pl_PL", "600", true}, {"uk_UA", "120", true}, {"nb_NO", "60", true}, {"nn_NO", "60", true}, {"ru_RU", "60", false},
-        {"hu_HU", "60", false}, {"ja_JP", "540", false},
+    const struct {
+        const char *language, *offset;
+        bool isRestricted;
+    } devices[] = {
+        {"en_GB", "0", true},        {"en_GB", "-30", false},    {"en_GB", "30", false},   {"en_GB", "29", true},  {"en_US", "-300", false},
+        {"pt_PT", "60", true},       {"pt_PT", "90", false},     {"pt_BR", "-180", false}, {"de_DE", "120", true}, {"de_DE", "150", false},
+        {"nl_NL", "60", true},       {"fr_CA", "-300", false},   {"es_ES", "60", true},    {"pl_PL", "600", true}, {"uk_UA", "120", true},
+        {"nb_NO", "60", true},       {"nn_NO", "60", true},      {"ru_RU", "60", false},   {"hu_HU", "60", false}, {"ja_JP", "540", false},
         {"en_GB", "unknown", false}, {"pl_PL", "unknown", true}, // no time zone
     };
     for (const auto &[language, offset, isRestricted] : devices) {

@@ -25,11 +25,14 @@ protected:
 
 TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
 {
-    const struct { const char *system; I::Language language; } languages[] = {
-        {"be_BY", I::russian}, {"uk_UA", I::russian}, {"ru_RU", I::russian}, {"en_US", I::english}, {"es_MX", I::spanish},
-        {"pt_BR", I::portugese}, {"pl_PL", I::polish}, {"de_AT", I::german}, {"it_IT", I::italian}, {"fr_FR", I::french},
-        {"zh_TW", I::chinese}, {"zh_CN", I::chinese}, {"ja_JP", I::japanese}, {"ko_KR", I::korean}, {"tr_TR", I::turkish},
-        {"ar_EG", I::arabic}, {"he_IL", I::hebrew}, {"cs_CZ", I::czech}, {"af_ZA", I::afrikaans}, {"hu_HU", I::hungarian},
+    const struct {
+        const char *system;
+        I::Language language;
+    } languages[] = {
+        {"be_BY", I::russian},    {"uk_UA", I::russian}, {"ru_RU", I::russian},  {"en_US", I::english},   {"es_MX", I::spanish},
+        {"pt_BR", I::portugese},  {"pl_PL", I::polish},  {"de_AT", I::german},   {"it_IT", I::italian},   {"fr_FR", I::french},
+        {"zh_TW", I::chinese},    {"zh_CN", I::chinese}, {"ja_JP", I::japanese}, {"ko_KR", I::korean},    {"tr_TR", I::turkish},
+        {"ar_EG", I::arabic},     {"he_IL", I::hebrew},  {"cs_CZ", I::czech},    {"af_ZA", I::afrikaans}, {"hu_HU", I::hungarian},
         {"vi_VN", I::vietnamese}, {"nl_NL", I::english},
     };
     const qsizetype faults = reported().size();
@@ -38,7 +41,8 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
         qputenv("ARMOURER_LANGUAGE", system);
         I::AutoChooseLang();
         EXPECT_EQ(I::current_lang, language) << system;
-        const auto first = settings.emplace(I::text(Texts::SettingsTab) + I::text(Texts::Version) + I::text(Texts::AchievementThreeGolds), language);
+        const auto first =
+            settings.emplace(I::text(Texts::SettingsTab) + I::text(Texts::Version) + I::text(Texts::AchievementThreeGolds), language);
         EXPECT_EQ(first.first->second, language) << system << ": the table of another language";
     }
     qputenv("ARMOURER_LANGUAGE", "en_US");
@@ -88,7 +92,9 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     write("WeaponTutors/en/d/ak.txt", "Pull");
     write("WeaponInfos/en/ak.txt", "Long\ntext\n");
     I::choose(I::spanish);
-    const struct { QString got, wanted; } texts[] = {
+    const struct {
+        QString got, wanted;
+    } texts[] = {
         {I::GetWeaponPrefs(P::ak, 0), "Name"},
         {I::GetWeaponPrefs(P::ak, 2), "diagram"},
         {I::GetWeaponPrefs(P::ak, 3), "NONE"},
@@ -101,8 +107,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
         {I::GetWeaponTutors(P::ak, GameModes::firing, 0), ""},
         {I::GetWeaponTutors(P::vss, GameModes::tutorial_detach, 0), ""},
     };
-    for (const auto &[got, wanted] : texts)
-        EXPECT_EQ(got, wanted);
+    for (const auto &[got, wanted] : texts) EXPECT_EQ(got, wanted);
     I::choose(I::russian);
     EXPECT_EQ(I::GetWeaponPrefs(P::ak, 0), QStringLiteral("Имя"));
 }

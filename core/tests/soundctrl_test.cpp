@@ -4,7 +4,10 @@
 namespace {
 
 struct SoundCtrlTest : testing::Test {
-    SoundCtrlTest() { Sound::played = [this](const QString &clip, float volume) { heard += QString("%1 %2").arg(clip).arg(volume); }; }
+    SoundCtrlTest()
+    {
+        Sound::played = [this](const QString &clip, float volume) { heard += QString("%1 %2").arg(clip).arg(volume); };
+    }
     ~SoundCtrlTest() override { Sound::played = nullptr; }
     SoundCtrl sounds;
     QStringList heard;

@@ -15,7 +15,11 @@ static std::vector<QVector3D> boardWith(QVector3D knob)
 
 TEST(LyingTest, RestsOnWhatStandsOutBelow)
 {
-    const struct { const char *what; QVector3D knob; float rises; } cases[] = {
+    const struct {
+        const char *what;
+        QVector3D knob;
+        float rises;
+    } cases[] = {
         {"flat", {}, 0},
         {"a knob near one end lifts that end", {4, -0.9f, 0}, 0.1f}, // 0.9 over 9
         {"a long one lifts it no further than somebody would let it lie", {-4, -4, 0}, 0.17f},

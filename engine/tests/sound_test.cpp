@@ -14,10 +14,7 @@ namespace {
 
 constexpr int Rate = 48000;
 
-template <class Function> Function find(const char *name)
-{
-    return reinterpret_cast<Function>(alcGetProcAddress(nullptr, name));
-}
+template <class Function> Function find(const char *name) { return reinterpret_cast<Function>(alcGetProcAddress(nullptr, name)); }
 
 // A sound device that returns the samples to the test. It must exist before the first AudioSource.
 struct Ear : testing::Environment {
@@ -55,8 +52,7 @@ float peak(const std::vector<float> &heard)
 double tone(const std::vector<float> &heard)
 {
     int swings = 0;
-    for (size_t i = 1; i < heard.size(); ++i)
-        swings += (heard[i] > 0) != (heard[i - 1] > 0);
+    for (size_t i = 1; i < heard.size(); ++i) swings += (heard[i] > 0) != (heard[i - 1] > 0);
     return double(swings) / double(heard.size()) * Rate / 2;
 }
 
@@ -123,14 +119,12 @@ TEST_F(Sounds, ManyQuickSoundsLeaveRoomForTheLoudAndTheNew)
 {
     AudioSource rifle, parts;
     rifle.PlayOneShot("shotHeavyRifle");
-    for (int i = 0; i < 300; ++i)
-        parts.PlayOneShot("soundToggle", 0.01f);
+    for (int i = 0; i < 300; ++i) parts.PlayOneShot("soundToggle", 0.01f);
     listen(0.3);
     EXPECT_GT(peak(listen(0.1)), 0.02f) << "the shot still rolls";
 
     listen(3);
-    for (int i = 0; i < 300; ++i)
-        rifle.PlayOneShot("shotHeavyRifle", 0.001f);
+    for (int i = 0; i < 300; ++i) rifle.PlayOneShot("shotHeavyRifle", 0.001f);
     parts.PlayOneShot("soundFire");
     EXPECT_GT(peak(listen(0.1)), 0.3f);
 }

@@ -8,7 +8,9 @@ class Slips : public Round {};
 TEST_F(Slips, AreToldAndEndNothing)
 {
     const QString box = "hand/tests/toolbox.qml", pistol = "models/pistol/tt/tt.qml", more = "GameController {";
-    const struct { QString file, from, to, told; } slips[] = {
+    const struct {
+        QString file, from, to, told;
+    } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
@@ -37,8 +39,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         const qsizetype at = text.indexOf(from), known = reported().size();
         ASSERT_GE(at, 0);
         scene = Scene::open(resource(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
-        for (int i = 0; scene && i < 50; ++i)
-            scene->step();
+        for (int i = 0; scene && i < 50; ++i) scene->step();
         const QStringList faults = reported().mid(known).filter(told);
         ASSERT_FALSE(faults.isEmpty()) << reported().mid(known);
         EXPECT_TRUE(faults[0].contains(QRegularExpression("(qml|js):[0-9]+:"))) << faults;

@@ -17,5 +17,6 @@ Driven {
     property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
-    Extrusion { width: plate.width; middle: plate.middle; bothSides: plate.bothSides; count: plate.count; step: plate.step; bevel: plate.bevel; round: plate.round; outline: plate.outline }
+    Extrusion { width: plate.width; middle: plate.middle; bothSides: plate.bothSides; count: plate.count; step: plate.step; bevel: plate.bevel
+        round: plate.round; outline: plate.outline }
 }

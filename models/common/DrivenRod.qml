@@ -19,5 +19,6 @@ Driven {
     property var profile: [from,0, from,radius, to,radius, to,0]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
-    Lathe { position: rod.isTilted ? rod.at : Qt.vector3d(0, 0, 0); angles: rod.tilt; axis: rod.isTilted ? 0 : rod.at.z; middle: rod.isTilted ? 0 : rod.middle; bothSides: rod.bothSides; flutes: rod.flutes; depth: rod.depth; bevel: rod.bevel; profile: rod.profile }
+    Lathe { position: rod.isTilted ? rod.at : Qt.vector3d(0, 0, 0); angles: rod.tilt; axis: rod.isTilted ? 0 : rod.at.z; middle: rod.isTilted ? 0 : rod.middle
+        bothSides: rod.bothSides; flutes: rod.flutes; depth: rod.depth; bevel: rod.bevel; profile: rod.profile }
 }

@@ -10,11 +10,15 @@ Magazine {
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
     givesWay: 0.43; seat: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-    Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
+    Lathe { axis: -0.501; flutes: 8; depth: 0
+        profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30,
+            -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
     Block { width: 0.12; bevel: 0.01; round: 0.01; corners: [-0.69,-0.18, -0.485,-0.05] } // mouth
     Node {
         id: drumCover
-        Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.675,0.396, -0.715,0.396, -0.725,0.386, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
+        Lathe { axis: -0.501; flutes: 8; depth: 0
+            profile: [-0.675,0.396, -0.715,0.396, -0.725,0.386, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06,
+                -0.735,0.05, -0.735,0] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
         Lathe { axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
     }
@@ -25,7 +29,8 @@ Magazine {
         material: "steel"; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314]
         Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
-    readonly property DrumStack filled: rounds // the rounds, for the feed. A property of its own, because scenes can only follow values that report their changes
+    // the rounds, for the feed. A property of its own, because scenes can only follow values that report their changes
+    readonly property DrumStack filled: rounds
     stack: DrumStack {
         id: rounds
         position: "-0.505,0,-0.055" // the top round's base, under the path of the bolt

@@ -18,10 +18,14 @@ Extrusion {
     component Ear: Extrusion {
         required property int side
         position: Qt.vector3d(sight.x, side * (sight.wide - 0.006), sight.foot); angles: Qt.vector3d(-side * sight.spread, 0, 0)
-        width: 0.012; bevel: 0.003; round: 0.010; outline: sight.at([-1.05,-0.1, -0.9,0.35, -0.56,0.9, -0.35,1, 0.27,1, 0.52,0.86, 0.8,0.35, 0.95,-0.1]); hole: sight.sheet ? sight.at([-0.62,0.16, -0.34,0.80, 0.30,0.80, 0.58,0.16]) : []
+        width: 0.012; bevel: 0.003; round: 0.010; outline: sight.at([-1.05,-0.1, -0.9,0.35, -0.56,0.9, -0.35,1, 0.27,1, 0.52,0.86, 0.8,0.35, 0.95,-0.1])
+        hole: sight.sheet ? sight.at([-0.62,0.16, -0.34,0.80, 0.30,0.80, 0.58,0.16]) : []
     }
-    Pressed { visible: !sight.sheet; y: sight.wide; bothSides: true; line: [sight.x, sight.foot + 0.3 * (sight.top - sight.foot)]; width: 0.44 * sight.half; out: 0.004; soft: 0.004 } // the end of the pin that holds the post
+    // the end of the pin that holds the post
+    Pressed { visible: !sight.sheet; y: sight.wide; bothSides: true; line: [sight.x, sight.foot + 0.3 * (sight.top - sight.foot)]; width: 0.44 * sight.half
+        out: 0.004; soft: 0.004 }
     Ear { side: 1 }
     Ear { side: -1 }
-    Extrusion { width: 0.012; bevel: 0.002; outline: [sight.x - 0.012,sight.foot - 0.01, sight.x - 0.006,sight.foot + 0.88 * (sight.top - sight.foot), sight.x + 0.006,sight.foot + 0.88 * (sight.top - sight.foot), sight.x + 0.012,sight.foot - 0.01] }
+    Extrusion { width: 0.012; bevel: 0.002; outline: [sight.x - 0.012,sight.foot - 0.01, sight.x - 0.006,sight.foot + 0.88 * (sight.top - sight.foot),
+            sight.x + 0.006,sight.foot + 0.88 * (sight.top - sight.foot), sight.x + 0.012,sight.foot - 0.01] }
 }

@@ -16,7 +16,8 @@ Extrusion {
         for (let i = 0; i < last; ++i) // a smooth curve through all points
             for (let s = 0; s < 1; s += 0.125) {
                 const p = [Math.max(i - 1, 0), i, i + 1, Math.min(i + 2, last)].map(at)
-                way.push([0, 1].map(k => p[1][k] + s * ((p[2][k] - p[0][k]) / 2 + s * (p[0][k] - 2.5 * p[1][k] + 2 * p[2][k] - p[3][k] / 2 + s * (1.5 * (p[1][k] - p[2][k]) + (p[3][k] - p[0][k]) / 2)))))
+                way.push([0,
+                        1].map(k => p[1][k] + s * ((p[2][k] - p[0][k]) / 2 + s * (p[0][k] - 2.5 * p[1][k] + 2 * p[2][k] - p[3][k] / 2 + s * (1.5 * (p[1][k] - p[2][k]) + (p[3][k] - p[0][k]) / 2)))))
             }
         way.push(at(last))
         const far = [0]

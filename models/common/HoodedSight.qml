@@ -14,6 +14,7 @@ Lathe {
         top: [sight.x - 0.065,0.02, sight.x - 0.057,sight.collar, sight.x - 0.037,sight.collar + 0.03, sight.x - 0.031,sight.ring - sight.within]
         bottom: [sight.x + 0.065,0.02, sight.x + 0.057,sight.collar, sight.x + 0.037,sight.collar + 0.03, sight.x + 0.031,sight.ring - sight.within]
     }
-    Lathe { axis: sight.ring; profile: [sight.x - 0.047,sight.within, sight.x - 0.047,sight.within + 0.011, sight.x + 0.047,sight.within + 0.011, sight.x + 0.047,sight.within] }
+    Lathe { axis: sight.ring; profile: [sight.x - 0.047,sight.within, sight.x - 0.047,sight.within + 0.011, sight.x + 0.047,sight.within + 0.011,
+            sight.x + 0.047,sight.within] }
     Block { width: 0.012; bevel: 0.002; corners: [sight.x - 0.006,sight.ring - sight.within - 0.005, sight.x + 0.006,sight.ring + 0.010] }
 }

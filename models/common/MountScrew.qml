@@ -12,5 +12,6 @@ Detail {
     readonly property int side: wall < 0 ? -1 : 1
     position: Qt.vector3d(x, wall, z); swings: [0,170]
     Pin { x: screw.x; z: screw.z; flutes: screw.flutes; depth: 0.003; radius: screw.r; from: screw.wall; to: screw.wall + screw.side * screw.r }
-    Block { material: "engraved"; width: 0.002; middle: screw.wall + screw.side * screw.r; bevel: 0; corners: [screw.x - screw.r * 0.9,screw.z - 0.003, screw.x + screw.r * 0.9,screw.z + 0.003] }
+    Block { material: "engraved"; width: 0.002; middle: screw.wall + screw.side * screw.r; bevel: 0
+        corners: [screw.x - screw.r * 0.9,screw.z - 0.003, screw.x + screw.r * 0.9,screw.z + 0.003] }
 }

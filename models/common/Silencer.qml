@@ -14,11 +14,19 @@ MuzzleDevice {
     home: Qt.vector3d(from - 0.06, 0, axis)
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: 0.5 }
     soundIn: "screwIn"; soundOut: "screwOut"
-    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius, silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] } // the front cap is screwed in
-    Pin { material: "engraved"; x: silencer.to + 0.065; z: silencer.axis; bevel: 0; radius: 0.010; length: 2 * silencer.radius + 0.006 } // the holes for the spanner that turns the cap
-    Lathe { axis: silencer.axis; flutes: 26; depth: 0.004; profile: [silencer.from - 0.05,silencer.radius - 0.004, silencer.from - 0.05,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius - 0.004] }
+    // the front cap is screwed in
+    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius,
+            silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005,
+            silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] }
+    // the holes for the spanner that turns the cap
+    Pin { material: "engraved"; x: silencer.to + 0.065; z: silencer.axis; bevel: 0; radius: 0.010; length: 2 * silencer.radius + 0.006 }
+    Lathe { axis: silencer.axis; flutes: 26; depth: 0.004
+        profile: [silencer.from - 0.05,silencer.radius - 0.004, silencer.from - 0.05,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius + 0.004,
+            silencer.from - 0.16,silencer.radius - 0.004] }
     Node {
         id: baffles
-        Lathe { material: "steel"; bevel: 0; axis: silencer.axis; profile: [silencer.from - 0.22,0.02, silencer.from - 0.27,silencer.radius - 0.008, silencer.from - 0.28,silencer.radius - 0.012]; count: (silencer.from - silencer.to - 0.25) / 0.12; step: "-0.12,0,0" }
+        Lathe { material: "steel"; bevel: 0; axis: silencer.axis
+            profile: [silencer.from - 0.22,0.02, silencer.from - 0.27,silencer.radius - 0.008, silencer.from - 0.28,silencer.radius - 0.012]
+            count: (silencer.from - silencer.to - 0.25) / 0.12; step: "-0.12,0,0" }
     }
 }

@@ -12,5 +12,6 @@ GasPiston {
     sprung: true; pushes: 0.14; sounds: "metal"
     home: Qt.vector3d(x, 0, axis); stroke: Way { from: Qt.vector3d(rod.x, 0, rod.axis); to: Qt.vector3d(rod.x + rod.goes, 0, rod.axis) }
     Lathe { material: "steel"; axis: rod.axis; profile: rod.profile }
-    TouchBox { position: Qt.vector3d((rod.taken[0] + rod.taken[1]) / 2, 0, rod.axis); size: Qt.vector3d(Math.abs(rod.taken[1] - rod.taken[0]) + 0.04, 0.07, 0.085) }
+    TouchBox { position: Qt.vector3d((rod.taken[0] + rod.taken[1]) / 2, 0, rod.axis)
+        size: Qt.vector3d(Math.abs(rod.taken[1] - rod.taken[0]) + 0.04, 0.07, 0.085) }
 }

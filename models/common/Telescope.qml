@@ -51,7 +51,8 @@ Lathe {
     Ring { number: 1 }
     Lathe {
         visible: tube.drums != 0; axis: tube.z; middle: tube.y; bevel: 0.006
-        profile: [tube.drums - 0.055,tube.slim - 0.004, tube.drums - 0.055,tube.slim + 0.010, tube.drums + 0.055,tube.slim + 0.010, tube.drums + 0.055,tube.slim - 0.004]
+        profile: [tube.drums - 0.055,tube.slim - 0.004, tube.drums - 0.055,tube.slim + 0.010, tube.drums + 0.055,tube.slim + 0.010,
+            tube.drums + 0.055,tube.slim - 0.004]
     }
     Drum { angles: "0,270,0" }
     Drum { angles: "0,0,270" }

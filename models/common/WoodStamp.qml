@@ -10,6 +10,7 @@ Node {
     property string text
     property real r: 0.035         // the radius of the ring; 0: no ring
     readonly property var ring: [].concat(...Array.from({length: 25}, (_, i) => i * Math.PI / 12).map(a => [x + r * Math.cos(a), z + r * Math.sin(a)]))
-    Marking { material: "engraved"; text: stamp.text; x: stamp.x; z: stamp.z; y: stamp.y; height: stamp.r > 0 ? stamp.r * 1.6 / Math.max(2, stamp.text.length) : 0.03 }
+    Marking { material: "engraved"; text: stamp.text; x: stamp.x; z: stamp.z; y: stamp.y
+        height: stamp.r > 0 ? stamp.r * 1.6 / Math.max(2, stamp.text.length) : 0.03 }
     Pressed { y: stamp.y; line: stamp.r > 0 ? stamp.ring : []; width: 0.004; out: -0.003; soft: 0.002; round: 0 }
 }

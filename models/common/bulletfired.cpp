@@ -29,8 +29,7 @@ void BulletFired::Fire(float speed, const std::function<void()> &left)
 
 void BulletFired::onUpdate()
 {
-    if (!flies)
-        return;
+    if (!flies) return;
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
     const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
     if (!isBulletOutTheBarrel) {
@@ -41,7 +40,8 @@ void BulletFired::onUpdate()
             if (m_left) m_left();
         }
     }
-    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) { // in slow motion the bullet first passes visibly through the silencer
+    // in slow motion the bullet first passes visibly through the silencer
+    if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) {
         onFlame = true;
         flame->Fire();
     }
@@ -49,10 +49,8 @@ void BulletFired::onUpdate()
         flies = visible = false;
         if (strikes) strikes->Fire();
     }
-    if (isBulletOutTheBarrel)
-        setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
-    else
-        springMove(m_way * step, barrel);
+    if (isBulletOutTheBarrel) setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
+    else springMove(m_way * step, barrel);
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

@@ -8,17 +8,16 @@ void BulletPool::HideAll()
     game = scene->find<GameController>();
     for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
         auto *shell = scene->create<BulletShell>(round ? round : game->round, scene->root);
-        if (!shell)
-            return;
+        if (!shell) return;
         shell->onStart();
         pool.push_back(shell);
         game->detailsForSounds.push_back(shell->soundCtrl.get());
     }
-    for (BulletShell *shell : pool)
-        shell->hide();
+    for (BulletShell *shell : pool) shell->hide();
     next = 0;
     thrown = 0;
-    m_random.seed(20136); // this seed begins with throws of medium strength. The default seed begins with the weakest one, and the case falls onto the weapon
+    // this seed begins with throws of medium strength. The default seed begins with the weakest one, and the case falls onto the weapon
+    m_random.seed(20136);
 }
 
 // When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be seen.
@@ -32,8 +31,7 @@ static QVector3D wayOut(QVector3D way)
 
 BulletShell *BulletPool::take(bool isFired)
 {
-    if (pool.empty())
-        return nullptr;
+    if (pool.empty()) return nullptr;
     BulletShell *shell = pool[next];
     next = (next + 1) % pool.size();
     ++thrown;

@@ -6,7 +6,7 @@
 // `FrontStop { on: hook; when: handle.touchedDown }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(Carrier *, carrier)
     SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
     SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
@@ -20,7 +20,8 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // a handle that is drawn back still counts as fitted
+    // a handle that is drawn back still counts as fitted
+    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; }
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -35,7 +36,8 @@ protected:
     void afterOnUpdate() override
     {
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
-        caught = caught && carrier->isIn(); // the carrier's spring presses the handle into its notch, so without the carrier nothing holds it
+        // the carrier's spring presses the handle into its notch, so without the carrier nothing holds it
+        caught = caught && carrier->isIn();
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();

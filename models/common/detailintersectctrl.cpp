@@ -7,7 +7,9 @@ public:
     void onPhysicsStep() override
     {
         const auto &grips = scene->find<MultiTouchController>()->grips;
-        const bool isPassed = std::ranges::any_of(grips, [this](const auto &grip) { return grip.touchedDetail && grip.touchedDetail != parentNode() && isIn(grip.touchedDetail); });
+        const bool isPassed = std::ranges::any_of(grips, [this](const auto &grip) {
+            return grip.touchedDetail && grip.touchedDetail != parentNode() && isIn(grip.touchedDetail);
+        });
         if (std::exchange(m_isPassed, isPassed) != isPassed) std::swap(parentNode()->shownAs, m_otherwise);
     }
 private:

@@ -7,8 +7,8 @@ class DrumStack : public CartridgeStack {
     SCENE_FIELD(float, outer) // radius of the outer row; `inner`: of the inner one
     SCENE_FIELD(float, inner)
     SCENE_FIELD(float, middle) // how far the centre of both rows is below the lips
-    SCENE_PART(DetailController*, guide) // the wall between the rows, which pushes the outer one
-    SCENE_PART(DetailController*, pusher) // pushes the inner row
+    SCENE_PART(DetailController *, guide) // the wall between the rows, which pushes the outer one
+    SCENE_PART(DetailController *, pusher) // pushes the inner row
 public:
     void onUpdate() override
     {
@@ -25,12 +25,14 @@ protected:
 private:
     static constexpr int InnerRow = 34, Mouth = 3; // rounds in a full inner row, and in the mouth
     int outerRow() const { return std::max(0, count - InnerRow); }
-    float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + p; } // the inner row waits until only the mouth is left of the outer one
+    // the inner row waits until only the mouth is left of the outer one
+    float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + p; }
     // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
     QVector3D along(float row, float depth) const
     {
         constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2;
-        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt); // height of the bend's start above the centre; angle at which bend and row meet, in radians
+        // height of the bend's start above the centre; angle at which bend and row meet, in radians
+        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt);
         const float down = middle - bendsAt, turned = (depth * pitch - down) / Bend;
         if (turned <= 0) return {0, 0, -depth * pitch};
         if (turned < Quarter - joinsAt) return {0, Bend * (std::cos(turned) - 1), -down - Bend * std::sin(turned)};

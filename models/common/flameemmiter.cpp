@@ -48,6 +48,5 @@ void FlameEmmiter::Fire()
     const bool changesNothing = flashType == Muzzle && !psMuzzle; // a muzzle brake without an effect of its own
     const FlashType type = game->waterLevel ? Silencer : changesNothing ? Default : flashType;
     burn(effects[type], sounds[type]);
-    if (PrefsController::vibrateOnFire)
-        Device::vibrate();
+    if (PrefsController::vibrateOnFire) Device::vibrate();
 }

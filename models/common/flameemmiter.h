@@ -5,10 +5,10 @@
 
 class FlameEmmiter : public DetailController { // its effects appear at the muzzle
     Q_OBJECT
-    SCENE_OPTION(Particles*, psDefault, nullptr)
-    SCENE_OPTION(Particles*, psMuzzle, nullptr)
-    SCENE_OPTION(Particles*, psSilencer, nullptr)
-    SCENE_OPTION(Particles*, psChamber, nullptr)
+    SCENE_OPTION(Particles *, psDefault, nullptr)
+    SCENE_OPTION(Particles *, psMuzzle, nullptr)
+    SCENE_OPTION(Particles *, psSilencer, nullptr)
+    SCENE_OPTION(Particles *, psChamber, nullptr)
     SCENE_SHARE(loudness, true) // volume of its sounds
     SOUND_FIELD(soundDefault)
     SOUND_FIELD(soundMuzzle)
@@ -21,7 +21,8 @@ public:
     void onSceneStart() override;
     void Fire();
     void FireChamber() { burn(psChamber, soundChamber); }
-    bool burnsAhead(QVector3D bullet, QVector3D way) const; // the flash appears at the mouth of a silencer that the bullet has not reached yet
+    // the flash appears at the mouth of a silencer that the bullet has not reached yet
+    bool burnsAhead(QVector3D bullet, QVector3D way) const;
     void burnAt(const Segment *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
 
     FlashType flashType = Default;

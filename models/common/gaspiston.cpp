@@ -6,11 +6,12 @@
 // drawn by hand, the piston does not move.
 class GasPiston : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier)
-    SCENE_FIELD(Segment*, stroke) // from home to driven back
+    SCENE_PART(Carrier *, carrier)
+    SCENE_FIELD(Segment *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
-    SCENE_OPTION(SlidingPart*, pressedBy, nullptr) // the rod in front of the piston: a finger that presses the rod back also moves the piston
+    // the rod in front of the piston: a finger that presses the rod back also moves the piston
+    SCENE_OPTION(SlidingPart *, pressedBy, nullptr)
     SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke
 protected:
     // A piston that is pressed in first comes home with the finger before it can be drawn out. It may stop a hair

@@ -7,10 +7,10 @@ class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
     SCENE_WHEN(struck, false) // the launcher's trigger is pulled
-    SCENE_FIELD(Segment*, fireBounds) // from the loaded position to where the grenade leaves the barrel
-    SCENE_FIELD(Box*, fireBox) // the grenade explodes when it leaves this box
-    SCENE_PART(FlameEmmiter*, launchFlame)
-    SCENE_PART(FlameEmmiter*, explosion)
+    SCENE_FIELD(Segment *, fireBounds) // from the loaded position to where the grenade leaves the barrel
+    SCENE_FIELD(Box *, fireBox) // the grenade explodes when it leaves this box
+    SCENE_PART(FlameEmmiter *, launchFlame)
+    SCENE_PART(FlameEmmiter *, explosion)
     SCENE_OPTION(bool, loaded, false) // outside firing mode the weapon holds the grenade; in firing mode it lies loose and must be loaded
     SCENE_STATES(Loose = -1, Loaded, InBarrel, Fired)
     void onAllAttach() override

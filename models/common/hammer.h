@@ -17,24 +17,28 @@ class Sear : public QObject {
     SCENE_FIELD(int, state) // the state of a hammer that rests on this sear
     SCENE_FIELD(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
     SCENE_WHEN(when, true)
-    SCENE_OPTION(DetailController*, part, nullptr) // the visible piece of the sear. fromAngle: clear of the hammer; toAngle: in its way
-    SCENE_OPTION(Trigger*, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls
+    SCENE_OPTION(DetailController *, part, nullptr) // the visible piece of the sear. fromAngle: clear of the hammer; toAngle: in its way
+    SCENE_OPTION(Trigger *, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls
     SCENE_OPTION(QString, sound, "soundCock")
     SCENE_OPTION(bool, takesOver, false) // the hammer passes between this sear and another one without a second click
     SCENE_OPTION(bool, lifts, false) // the sear also pushes a fallen hammer back to its place: a rebound
-    SCENE_OPTION(bool, stands, false) // the sear is in the weapon, not in the bolt. The bolt runs on past it, and so cocks the striker as it closes
+    // the sear is in the weapon, not in the bolt. The bolt runs on past it, and so cocks the striker as it closes
+    SCENE_OPTION(bool, stands, false)
 public:
     bool holds = false;
     void showPart(bool reaches, float TimeScale);
 };
 
-class Hammer : public DetailFixed { // fromAngle: fallen; toAngle: fully back. With moveBoundsObj it is a striker, which slides from home to fully back
+// fromAngle: fallen; toAngle: fully back. With moveBoundsObj it is a striker, which slides from home to fully back
+class Hammer : public DetailFixed {
     Q_OBJECT
-    SCENE_PART_IF_ANY(Carrier*, carrier)
-    SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes the hammer back: share of the carrier's way, degrees, share, degrees ...
-    SCENE_PART(Chamber*, fires)
+    SCENE_PART_IF_ANY(Carrier *, carrier)
+    // how far the carrier pushes the hammer back: share of the carrier's way, degrees, share, degrees ...
+    SCENE_OPTION(QList<qreal>, cam, {})
+    SCENE_PART(Chamber *, fires)
     SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
-    SCENE_WHEN(meets, true) // the carrier can reach the hammer. While this does not hold, the hammer is cocked: a fallen one would stand in the carrier's way
+    // the carrier can reach the hammer. While this does not hold, the hammer is cocked: a fallen one would stand in the carrier's way
+    SCENE_WHEN(meets, true)
     SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
@@ -42,24 +46,39 @@ class Hammer : public DetailFixed { // fromAngle: fallen; toAngle: fully back. W
     SCENE_OPTION(int, apart, Fallen) // the hammer's state when the weapon is taken apart
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
-    SCENE_OPTION(Trigger*, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
-    SCENE_OPTION(Trigger*, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
+    SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
+    SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    SCENE_VALUE(int, falls, 0) // how often the hammer has fallen since the trigger's sear last held it. For a burst: `when: trigger.pulled > 0.4 && hammer.falls >= 3`
+    // how often the hammer has fallen since the trigger's sear last held it. For a burst: `when: trigger.pulled > 0.4 && hammer.falls >= 3`
+    SCENE_VALUE(int, falls, 0)
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, waits, carrier && carrier->phase() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
-    SCENE_TELLS(float, cocked, touchedDown || lever.value() > 0 || state == Cocked ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0) // how far a finger or the lever has cocked the hammer: 0 .. 1 at its notch, where it stays 1
+    // how far a finger or the lever has cocked the hammer: 0 .. 1 at its notch, where it stays 1
+    SCENE_TELLS(float, cocked,
+                touchedDown || lever.value() > 0 || state == Cocked ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f)
+                                                                    : 0)
     SOUND_FIELD(soundMisFire)
-    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the state of the sear on which the hammer rests; Cocked: the trigger's sear
+    // the state of the sear on which the hammer rests; Cocked: the trigger's sear
+    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
     void letDown() { rest(false), m_isLaidOut = false; } // lets the hammer down without a blow
 
 protected:
     float drawn(); // the movement by a finger in this update pass
     void afterOnStart() override;
-    void afterOnAllAttach() override { rest(waitsCocked); m_isLaidOut = waitsCocked; m_isApart = false; falls = 0; }
-    void afterOnAllDetach() override { restApart(); m_isLaidOut = m_isApart = true; }
+    void afterOnAllAttach() override
+    {
+        rest(waitsCocked);
+        m_isLaidOut = waitsCocked;
+        m_isApart = false;
+        falls = 0;
+    }
+    void afterOnAllDetach() override
+    {
+        restApart();
+        m_isLaidOut = m_isApart = true;
+    }
     void onCheckState() override;
 private:
     void rest(bool cocked, int also = Fallen);
@@ -75,8 +94,13 @@ private:
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_isPulled = false; // the trigger was pulled in the last update pass
-    bool m_isLaidOut = false, m_isApart = false; // the hammer was put into its first position before the other parts were, so its sears must be checked again; m_isApart: the weapon was taken apart
+    // the hammer was put into its first position before the other parts were, so its sears must be checked again; m_isApart: the weapon was
+    // taken apart
+    bool m_isLaidOut = false, m_isApart = false;
     bool m_canFire = false; // a sear, or a finger, has held the hammer back since it last fell, so its next fall can fire
-    bool m_flies = false;    // the trigger has released the hammer, and it is still falling. Until it has struck, a sear that lifts it off the primer does not act, however soon the trigger is let go
-    float m_at = 0, m_home = 0, m_way = 1, m_nearest = INFINITY, m_cockedAt = 0; // in degrees, or units for a striker; m_nearest: the sear nearest to home; m_cockedAt: the trigger's sear
+    // the trigger has released the hammer, and it is still falling. Until it has struck, a sear that lifts it off the primer does not act,
+    // however soon the trigger is let go
+    bool m_flies = false;
+    // in degrees, or units for a striker; m_nearest: the sear nearest to home; m_cockedAt: the trigger's sear
+    float m_at = 0, m_home = 0, m_way = 1, m_nearest = INFINITY, m_cockedAt = 0;
 };

@@ -2,9 +2,10 @@
 #include "engine/drawnbounds.h"
 
 // The magazine catch: it releases the magazine when a finger presses it.
-class MagazineCatch : public DetailFixed { // it turns from rest (fromAngle) to pressed (toAngle); a button slides along moveBoundsObj instead
+// it turns from rest (fromAngle) to pressed (toAngle); a button slides along moveBoundsObj instead
+class MagazineCatch : public DetailFixed {
     Q_OBJECT
-    SCENE_PART_IF_ANY(Magazine*, magazine)
+    SCENE_PART_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
 protected:
     void afterOnAllAttach() override { goTo(0); }
@@ -77,7 +78,8 @@ void Magazine::afterOnStart()
 {
     SlidingPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return; // the user has brought the rounds to that other magazine, so only that is filled
+        // the user has brought the rounds to that other magazine, so only that is filled
+        if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return;
         if (isOff() && !touchedDown && stack->count < stack->capacity) fill();
     });
     if (stack->isLed()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
@@ -87,7 +89,9 @@ void Magazine::afterOnStart()
 // the half of the weapon that carries it is open.
 void Magazine::afterOnAllDetach()
 {
-    if (fittedTo != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated());
+    if (fittedTo != game->rootDetail)
+        setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) *
+                         QQuaternion::fromEulerAngles(fromAngle).conjugated());
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
@@ -117,6 +121,8 @@ void Magazine::fallOut()
     setWorldPose({outlet->worldPosition(), worldRotation()});
     m_body->push(outlet->forward() * leaps * game->gravityOnTimeScaleCompensator);
     soundCtrl->PlaySound(soundOut);
-    scene->callLater(this, "refill", 1, [this] { if (isOff() && !touchedDown) fill(); });
+    scene->callLater(this, "refill", 1, [this] {
+        if (isOff() && !touchedDown) fill();
+    });
 }
 #include "magazine.moc"

@@ -16,9 +16,13 @@ struct Bounds {
     QVector2D low{1e9f, 1e9f}, high{-1e9f, -1e9f};
     Bounds(const Outline &ring)
     {
-        for (QVector2D p : ring) low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
+        for (QVector2D p : ring)
+            low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
     }
-    bool isNear(QVector2D p, float reach) const { return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach; }
+    bool isNear(QVector2D p, float reach) const
+    {
+        return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach;
+    }
 };
 
 float distanceSquared(QVector2D a, QVector2D b, QVector2D p)
@@ -55,7 +59,8 @@ Outline openEnded(const Outline &ring)
             if (std::abs(ring[i].y() - end) < Level) {
                 QVector2D way(0, end == bounds.low.y() ? -1 : 1);
                 for (const QVector2D beside : {ring[(i + ring.size() - 1) % ring.size()], ring[(i + 1) % ring.size()]})
-                    if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level)) way = off / std::abs(off.y());
+                    if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level))
+                        way = off / std::abs(off.y());
                 open[i] += way * On;
             }
     }
@@ -68,13 +73,18 @@ struct Field {
     QList<qreal> y;
     float out, edge, soft;
 
-    Field(const QVariantMap &told) : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)), bounds(ring),
-        out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
+    Field(const QVariantMap &told)
+        : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)),
+          bounds(ring), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
     {
         const QVariant all = told["y"];
-        for (const QVariant &one : all.canConvert<QVariantList>() ? all.toList() : all.isValid() ? QVariantList{all} : QVariantList{}) y.append(one.toReal());
+        for (const QVariant &one : all.canConvert<QVariantList>() ? all.toList() : all.isValid() ? QVariantList{all} : QVariantList{})
+            y.append(one.toReal());
     }
-    bool hasShoulder(QVector2D p, float reach) const { return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach; }
+    bool hasShoulder(QVector2D p, float reach) const
+    {
+        return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach;
+    }
     float share(QVector2D p) const // 0 outside .. 1 within its shoulder
     {
         if (ring.empty()) return 1;
@@ -100,7 +110,9 @@ struct Edge { // one side of a field's or rim's outline, with the depths at whic
             }
             Pieces parts{piece};
             if (last > 0 && first < length)
-                for (const float depth : depths) parts = split(parts, [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()) - depth; });
+                for (const float depth : depths)
+                    parts = split(parts,
+                                  [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()) - depth; });
             all.insert(all.end(), parts.begin(), parts.end());
         }
         pieces = std::move(all);
@@ -110,7 +122,8 @@ struct Edge { // one side of a field's or rim's outline, with the depths at whic
 // How far the side of the shell stands out, y, at each point of its side view.
 class Surface {
 public:
-    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes, bool isWhole) : m_rims{isWhole ? outline : openEnded(outline)}
+    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes, bool isWhole)
+        : m_rims{isWhole ? outline : openEnded(outline)}
     {
         for (const QVariant &field : fields) m_fields.emplace_back(field.toMap());
         for (const Outline &hole : holes) m_rims.emplace_back(hole.rbegin(), hole.rend());
@@ -124,7 +137,10 @@ public:
         for (const Field &field : m_fields)
             if (const float share = field.share(p); share > 0) {
                 out += field.out * share;
-                const float down = field.ring.empty() ? 0 : std::clamp((field.bounds.high.y() - p.y()) / (field.bounds.high.y() - field.bounds.low.y()), 0.f, 1.f);
+                const float down =
+                    field.ring.empty()
+                        ? 0
+                        : std::clamp((field.bounds.high.y() - p.y()) / (field.bounds.high.y() - field.bounds.low.y()), 0.f, 1.f);
                 if (!field.y.isEmpty()) y += (spread(field.y, down) - y) * share;
             }
         const float edge = edgeAt(p);
@@ -135,13 +151,16 @@ public:
     }
     QVector3D normal(QVector2D p) const
     {
-        return QVector3D(at(p - QVector2D(Near, 0)) - at(p + QVector2D(Near, 0)), 2 * Near, at(p - QVector2D(0, Near)) - at(p + QVector2D(0, Near))).normalized();
+        return QVector3D(at(p - QVector2D(Near, 0)) - at(p + QVector2D(Near, 0)), 2 * Near,
+                         at(p - QVector2D(0, Near)) - at(p + QVector2D(0, Near)))
+            .normalized();
     }
     float shade(QVector2D p) const // below 0 in hollows
     {
         constexpr float Around = 0.02f;
         float higher = 0;
-        for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)}) higher += at(p + way) / 4;
+        for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)})
+            higher += at(p + way) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
     // How large pieces may be within `reach` of a point. Broad shoulders are bent, which needs small pieces; for
@@ -152,7 +171,9 @@ public:
         const float edge = broadestEdge(p, reach);
         for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
-            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1)); // the distance from one given breadth to the next
+            // the distance from one given breadth to the next
+            if (field.y.size() > 1 && field.bounds.isNear(p, reach))
+                size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1));
         }
         for (const Outline &rim : m_rims)
             if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
@@ -163,12 +184,19 @@ public:
         std::vector<Edge> all;
         auto add = [&](const Outline &ring, float depth, const std::vector<float> &cuts) {
             for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++)
-                if (distanceSquared(ring[last], ring[i], p) < (depth + reach) * (depth + reach)) all.push_back({ring[last], (ring[i] - ring[last]).normalized(), (ring[i] - ring[last]).length(), cuts});
+                if (distanceSquared(ring[last], ring[i], p) < (depth + reach) * (depth + reach))
+                    all.push_back({ring[last], (ring[i] - ring[last]).normalized(), (ring[i] - ring[last]).length(), cuts});
         };
         for (const Field &field : m_fields)
-            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, half < Fine ? std::vector{-half - Clear, 0.f, half + Clear} : std::vector{-half - Clear, -half * 0.5f, 0.f, half * 0.5f, half + Clear});
+            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach))
+                add(field.ring, half,
+                    half < Fine ? std::vector{-half - Clear, 0.f, half + Clear}
+                                : std::vector{-half - Clear, -half * 0.5f, 0.f, half * 0.5f, half + Clear});
         if (const float edge = edgeAt(p); isFace && broadestEdge(p, reach) <= NarrowEdge)
-            for (const Outline &rim : m_rims) add(rim, edge, edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear} : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
+            for (const Outline &rim : m_rims)
+                add(rim, edge,
+                    edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear}
+                                    : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
         std::ranges::sort(all, std::greater(), &Edge::length); // sorted so that short edges, cut last, divide only the pieces beside them
         return all;
     }
@@ -188,7 +216,8 @@ private:
     float broadestEdge(QVector2D p, float reach) const
     {
         float edge = edgeAt(p);
-        for (const QVector2D way : {QVector2D(reach, 0), QVector2D(-reach, 0), QVector2D(0, reach), QVector2D(0, -reach)}) edge = std::max(edge, edgeAt(p + way));
+        for (const QVector2D way : {QVector2D(reach, 0), QVector2D(-reach, 0), QVector2D(0, reach), QVector2D(0, -reach)})
+            edge = std::max(edge, edgeAt(p + way));
         return edge;
     }
     std::vector<Field> m_fields;
@@ -214,13 +243,15 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         const QVector2D p = inPlane(flat.position);
         const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0, up = flat.position.y();
         if (isInner) return Vertex{{p.x(), inside, p.y()}, {0, -1, 0}};
-        return Vertex{{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()}, (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
+        return Vertex{{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()},
+                      (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
                       flat.edge > 0 ? flat.edge : side.shade(p)};
     };
     auto add = [&](const Pieces &pieces, bool isInner) {
         for (const Piece &piece : pieces)
             for (size_t i = 1; i + 1 < piece.size(); ++i)
-                for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1}) triangles.push_back(bent(piece[corner], isInner));
+                for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1})
+                    triangles.push_back(bent(piece[corner], isInner));
     };
     constexpr size_t Few = 5; // the greatest number of edges in one piece
     constexpr float Small = 0.03f; // a piece as small as this may have more
@@ -245,7 +276,8 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
             return;
         }
         Pieces quarters[4];
-        for (const Piece &piece : split(split(pieces, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
+        for (const Piece &piece :
+             split(split(pieces, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
             QVector3D centre;
             for (const Vertex &corner : piece) centre += corner.position / float(piece.size());
             quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(piece);
@@ -256,7 +288,8 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
     const Shape::Triangles flat = plate.drawing(fine);
     for (size_t i = 0; i + 2 < flat.size(); i += 3) {
         const Piece piece{flat[i], flat[i + 1], flat[i + 2]};
-        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // belongs to the other half
+        // belongs to the other half
+        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue;
         const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
         (isFace ? face : rim).push_back(piece);
     }
@@ -276,9 +309,9 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 //         outline: [...]; hole: [...]                   // its whole side view; top and foot are cut straight
 //         fields: [
 //             { y: 0.075, edge: 0.02 },                 // half its width, and the width of its rounded edge
-//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; soft: the width of its shoulder
-//             { outline: [...], out: -0.006 }           // sunk by this much, or raised if above 0; `round`: radius of the field's corners
-//             { outline: [...], out: -0.006, only: "left" } // or "right"
+//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; soft: the width of its
+//             shoulder { outline: [...], out: -0.006 }           // sunk by this much, or raised if above 0; `round`: radius of the field's
+//             corners { outline: [...], out: -0.006, only: "left" } // or "right"
 //         ]
 //         hollow: -0.2                                  // the z coordinate above which the shell is hollow
 //         only: "left"                                  // or "right": only this half, when the other one has another outline
@@ -292,12 +325,16 @@ class Moulded : public Shape {
     SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them
     SCENE_OPTION(float, hollow, 100)
     SCENE_OPTION(float, thickness, 0.026f) // thickness of the wall
-    SCENE_OPTION(float, round, 0.012f)     // radius of the outline's corners
+    SCENE_OPTION(float, round, 0.012f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.004f)
     SCENE_OPTION(QString, only, {})
 public:
-    QString fault() const override { return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : ""; }
-    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // the shoulders must be visible without a graphics card, too
+    QString fault() const override
+    {
+        return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : "";
+    }
+    // the shoulders must be visible without a graphics card, too
+    Triangles drawing(bool fine) override { return repeated(made(fine, true)); }
 protected:
     Triangles build(bool fine) const override { return made(fine, false); }
 private:
@@ -315,13 +352,15 @@ private:
         const Outline ring = rounded(plate.ring, round, Closed, false);
         auto without = [&](const QString &other) {
             QVariantList here;
-            std::copy_if(fields.begin(), fields.end(), std::back_inserter(here), [&](const QVariant &field) { return field.toMap()["only"] != other; });
+            std::copy_if(fields.begin(), fields.end(), std::back_inserter(here),
+                         [&](const QVariant &field) { return field.toMap()["only"] != other; });
             return half(plate, Surface(here, ring, cuts, whole), hollow, thickness, fine, withShoulders);
         };
         if (only == "right") return mirrored(without("left"));
         Triangles triangles = without("right");
         if (only == "left") return triangles;
-        const bool isEven = std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
+        const bool isEven =
+            std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
         const Triangles right = mirrored(isEven ? triangles : without("left"));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;

@@ -11,7 +11,8 @@ public:
     void onFrame() override;
     void show(bool shown);
 signals:
-    void touched(const Node *last); // a finger that first touched the prop has been lifted; `last` is the node under it at that moment, or null
+    // a finger that first touched the prop has been lifted; `last` is the node under it at that moment, or null
+    void touched(const Node *last);
 
 private:
     std::optional<int> m_finger; // the finger that touched the prop and has not been lifted yet

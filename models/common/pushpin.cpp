@@ -22,7 +22,7 @@ private:
 
 class PushPin : public SlidingPart { // the scene draws it in its first hole, with one Stretch
     Q_OBJECT
-    SCENE_PART(PinHole*, hole) // the hole in which the pin is when the weapon is assembled
+    SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_FIELD(QQmlScriptString, holes)
 public:
     void onAllAttach() override
@@ -50,7 +50,10 @@ protected:
     void afterOnUpdate() override
     {
         if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
-            const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // distance from the point where it would go in
+            // distance from the point where it would go in
+            const auto away = [this](const PinHole *each) {
+                return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length();
+            };
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
                 if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;

@@ -20,7 +20,8 @@ protected:
     bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); }
     void afterOnUpdate() override
     {
-        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // the sight can be put on anywhere along the rail
+        // the sight can be put on anywhere along the rail
+        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition()));
         if (touchedDown && isHome()) {
             set(m_at + alongRail(moveDelta));
             rest(0);
@@ -28,10 +29,7 @@ protected:
         SlidingPart::afterOnUpdate();
     }
 private:
-    float alongRail(QVector3D way) const
-    {
-        return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
-    }
+    float alongRail(QVector3D way) const { return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0})); }
     void set(float at)
     {
         at = std::clamp(at, -play, play);

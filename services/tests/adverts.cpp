@@ -39,7 +39,8 @@ TEST_F(Adverts, OfMostOfTheWorld)
     EXPECT_FALSE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
     QObject trial;
-    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); }); // the wide banner has failed; the next attempt finds these pictures
+    // the wide banner has failed; the next attempt finds these pictures
+    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); });
     wait();
     EXPECT_TRUE(!screen().banner.isEmpty() && !screen().isBannerWide);
 

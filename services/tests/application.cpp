@@ -5,8 +5,7 @@
 class Application : public testing::Environment {
     void SetUp() override
     {
-        if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
-            qputenv("QT_QPA_PLATFORM", "offscreen");
+        if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
         static int count = 1;
         static char name[] = "tests", *arguments[] = {name, nullptr};
         app = std::make_unique<QGuiApplication>(count, arguments);

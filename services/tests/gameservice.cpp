@@ -11,7 +11,9 @@ static const QString Game = "synced_results4";
 TEST_F(SavedGame, BringsTheBestOfBothSides)
 {
     ASSERT_TRUE(signIn("Ann"));
-    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14123, 20000, 0}}, {"later", "version"}, {"achieves", QJsonArray{false, true, false, false, false}}});
+    S::service.write(
+        Game,
+        QJsonObject{{"ak", QJsonArray{14123, 20000, 0}}, {"later", "version"}, {"achieves", QJsonArray{false, true, false, false, false}}});
     best(P::ak) = {15, 0, 31};
     S::TrySyncGame();
     EXPECT_EQ(best(P::ak).assembling, 14.123f);

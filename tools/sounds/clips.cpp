@@ -42,17 +42,35 @@ static Samples lockHome(Synth &s) { return on(s, latch(s), s.snap(0, 1) + s.slid
 static Samples unlock(Synth &s) { return on(s, latch(s), s.snap(0, 0.8), 0.3, 0.35) + s.touch(s.coil(420, 0.12), {{3, 1}}) * 0.12; }
 static Samples leave(Synth &s) { return on(s, lever(s), Touches{{0, 0.8}} + s.slide(0, 52, 1) + Touches{{50, 0.5}, {53, 0.2}}, 0.25, 0.2); }
 static Samples boltHome(Synth &s) { return on(s, bolt(s), s.stop(0, 1) + s.slide(0, 20, 0.25), 0.9, 2.2); }
-static Samples boltBack(Synth &s) { return on(s, bolt(s), s.stop(0, 0.8) + s.slide(0, 30, 0.3), 0.8, 1.8) + s.touch(s.coil(310, 0.2), {{0, 1}, {9, 0.5}}) * 0.2; }
+static Samples boltBack(Synth &s)
+{
+    return on(s, bolt(s), s.stop(0, 0.8) + s.slide(0, 30, 0.3), 0.8, 1.8) + s.touch(s.coil(310, 0.2), {{0, 1}, {9, 0.5}}) * 0.2;
+}
 static Samples slideHome(Synth &s) { return on(s, lightSlide(s), s.stop(0, 1) + s.slide(0, 14, 0.3), 0.4, 0.7); }
-static Samples slideBack(Synth &s) { return on(s, lightSlide(s), s.stop(0, 0.7) + s.slide(0, 24, 0.4), 0.35, 0.5) + s.touch(s.coil(520, 0.12), {{0, 1}}) * 0.12; }
-static Samples strike(Synth &s) { return on(s, lever(s), Touches{{0, 1}, {1.1, 0.4}, {4, 0.12}}, 0.9, 1.3) + s.touch(s.bar(5200, 0.1, 0.05), {{0.3, 1}}) * 0.5; }
-static Samples shortStrike(Synth &s) { return on(s, receiver(s), Touches{{0, 1}, {2.6, 0.3}, {7, 0.1}}, 0.6, 1.5) + s.touch(lever(s), {{0, 0.5}}) * 0.4; }
+static Samples slideBack(Synth &s)
+{
+    return on(s, lightSlide(s), s.stop(0, 0.7) + s.slide(0, 24, 0.4), 0.35, 0.5) + s.touch(s.coil(520, 0.12), {{0, 1}}) * 0.12;
+}
+static Samples strike(Synth &s)
+{
+    return on(s, lever(s), Touches{{0, 1}, {1.1, 0.4}, {4, 0.12}}, 0.9, 1.3) + s.touch(s.bar(5200, 0.1, 0.05), {{0.3, 1}}) * 0.5;
+}
+static Samples shortStrike(Synth &s)
+{
+    return on(s, receiver(s), Touches{{0, 1}, {2.6, 0.3}, {7, 0.1}}, 0.6, 1.5) + s.touch(lever(s), {{0, 0.5}}) * 0.4;
+}
 static Samples press(Synth &s) { return on(s, lever(s), Touches{{0, 0.5}, {3, 1}}, 0.4, 0.6) + s.touch(s.coil(500, 0.1), {{1, 1}}) * 0.1; }
 static Samples caught(Synth &s) { return on(s, bolt(s), s.stop(0, 1) + s.snap(5, 0.5), 0.6, 0.9); }
 static Samples thread(Synth &s) { return on(s, lever(s), s.slide(0, 110, 0.7) + s.ratchet(3, 110, 5, 0.35), 0.3, 0.15); }
 static Samples tooth(Synth &s) { return on(s, latch(s), s.ratchet(0, 14, 2, 1), 0.3, 0.3); }
-static Samples magazineIn(Synth &s, const Body &body) { return on(s, body, s.stop(0, 1) + s.slide(0, 20, 0.4), 0.45, 1) + later(4, notch(s)) * 0.7; }
-static Samples magazineOut(Synth &s, const Body &body) { return notch(s) * 0.5 + later(6, on(s, body, s.slide(0, 60, 1) + Touches{{58, 0.35}}, 0.2, 0.25)); }
+static Samples magazineIn(Synth &s, const Body &body)
+{
+    return on(s, body, s.stop(0, 1) + s.slide(0, 20, 0.4), 0.45, 1) + later(4, notch(s)) * 0.7;
+}
+static Samples magazineOut(Synth &s, const Body &body)
+{
+    return notch(s) * 0.5 + later(6, on(s, body, s.slide(0, 60, 1) + Touches{{58, 0.35}}, 0.2, 0.25));
+}
 static Samples steelMagazineIn(Synth &s) { return magazineIn(s, sheet(s)); }
 static Samples steelMagazineOut(Synth &s) { return magazineOut(s, sheet(s)); }
 static Samples polymerMagazineIn(Synth &s) { return magazineIn(s, polymer(s)); }
@@ -61,14 +79,21 @@ static Samples rounds(Synth &s) // many at once pour in
 {
     Samples all;
     for (int i = 0; i < 9; ++i)
-        all = all + later(i * 21 + s.between(0, 9), s.touch(s.tube(3900 + 170 * (i % 4), 0.07, 0.09), {{0, 0.7}, {4, 0.3}}) * 0.4 + s.touch(sheet(s), {{1.5, 0.6}}) * 0.5);
+        all = all + later(i * 21 + s.between(0, 9), s.touch(s.tube(3900 + 170 * (i % 4), 0.07, 0.09), {{0, 0.7}, {4, 0.3}}) * 0.4 +
+                                                        s.touch(sheet(s), {{1.5, 0.6}}) * 0.5);
     return all + later(200, notch(s));
 }
 static Samples roundIn(Synth &s) { return on(s, s.tube(3600, 0.05, 0.1), s.snap(0, 1) + s.slide(0, 18, 0.4), 0.6, 0.7); }
 static Samples roundOut(Synth &s) { return on(s, s.tube(4100, 0.07, 0.09), Touches{{0, 0.8}} + s.slide(0, 24, 0.7), 0.25, 0.2); }
 static Samples caseOut(Synth &s) { return on(s, s.tube(4300, 0.1, 0.07), {{0, 1}, {2.2, 0.4}}, 0.35, 0.2); }
-static Samples caseFalls(Synth &s) { return s.touch(s.tube(4700, 0.19, 0.06), s.fall(0, 1, 74, 4)) + s.touch(table(s), s.fall(0, 1, 74, 4)) * 0.18; }
-static Samples roundFalls(Synth &s) { return s.touch(s.tube(3100, 0.07, 0.11), s.fall(0, 1, 58, 3)) + s.touch(table(s), s.fall(0, 1, 58, 3)) * 0.5; }
+static Samples caseFalls(Synth &s)
+{
+    return s.touch(s.tube(4700, 0.19, 0.06), s.fall(0, 1, 74, 4)) + s.touch(table(s), s.fall(0, 1, 74, 4)) * 0.18;
+}
+static Samples roundFalls(Synth &s)
+{
+    return s.touch(s.tube(3100, 0.07, 0.11), s.fall(0, 1, 58, 3)) + s.touch(table(s), s.fall(0, 1, 58, 3)) * 0.5;
+}
 
 // Only the first blow and its rattle: each further bounce is heard when it comes.
 static Samples falls(Synth &s, const Body &body, double gap, double weight)
@@ -97,7 +122,8 @@ static Samples chime(initializer_list<double> tones) // of wooden bars
         Samples bar(Rate / 2);
         for (size_t i = 0; i < bar.size(); ++i) {
             const double t = double(i) / Rate;
-            bar[i] = min(1.0, t / 0.001) * (exp(-t / 0.08) * sin(2 * M_PI * hz * t) + 0.2 * exp(-t / 0.012) * sin(2 * M_PI * 3.93 * hz * t));
+            bar[i] =
+                min(1.0, t / 0.001) * (exp(-t / 0.08) * sin(2 * M_PI * hz * t) + 0.2 * exp(-t / 0.012) * sin(2 * M_PI * 3.93 * hz * t));
         }
         all = all + later(at, bar);
         at += 95;
@@ -115,179 +141,255 @@ struct Clip {
 };
 
 static const vector<pair<const char *, vector<Clip>>> groups = {
-    {"What a part plays if its scene names no other clip", {
-        {"soundIn", "slides a little and seats", -25, seat},
-        {"soundIn0", "touches what it goes into", -29, enter},
-        {"soundIn1", "finds its guide and slides in", -27, enter},
-        {"soundIn2", "snaps home", -23, lockHome},
-        {"soundOut", "slides off", -26, leave},
-        {"soundOut0", "gives way a little", -29, unlock},
-        {"soundOut1", "its catch lets go", -25, unlock},
-        {"soundOut2", "slides out of its guide", -26, leave},
-        {"soundOut3", "comes free", -27, leave},
-        {"soundClipIn1", "a magazine enters its well", -26, [](Synth &s) { return on(s, sheet(s), Touches{{0, 0.7}} + s.slide(3, 45, 0.7), 0.3, 0.4); }},
-        {"soundClipIn2", "a magazine locks", -22, steelMagazineIn},
-        {"soundClipOut1", "a magazine's catch lets go", -25, unlock},
-        {"soundClipOut2", "a magazine leaves its well", -25, steelMagazineOut},
-        {"soundConnect", "meets its seat", -26, seat},
-        {"soundDisconnect", "parts from its seat", -26, unlock},
-        {"soundAttach", "is fitted", -25, lockHome},
-        {"soundDetach", "is taken off", -26, leave},
-        {"soundOpen", "swings open", -25, unlock},
-        {"soundClose", "snaps shut", -23, lockHome},
-        {"soundToggle", "a selector falls into a notch", -26, notch},
-        {"soundOn", "a catch goes up", -27, notch},
-        {"soundOff", "a catch goes down", -28, notch},
-        {"soundUp", "a lever reaches its upper end", -27, notch},
-        {"soundDown", "a lever reaches its lower end", -27, notch},
-        {"soundPushed", "a trigger at either end of its pull", -30, press},
-        {"soundPush", "a button or pin pressed in", -28, press},
-        {"soundRelease", "a spring throws it back", -25, unlock},
-        {"soundBack", "the bolt reaches its rear stop", -21, boltBack},
-        {"soundFront", "the bolt runs home", -20, boltHome},
-        {"soundForward", "the bolt runs home", -20, boltHome},
-        {"soundReloadBack", "a handle reaches the end of its pull", -22, slideBack},
-        {"soundReloadForward", "a handle snaps back", -21, slideHome},
-        {"soundOnSlideStopSet", "the bolt is caught open", -22, caught},
-        {"soundOnSlideStop", "the catch rises under the bolt", -26, notch},
-        {"soundOnSlideStopHit", "the bolt hits its catch", -22, caught},
-        {"soundFire", "the hammer strikes the firing pin", -21, strike},
-        {"soundMisFire", "the hammer falls on nothing", -23, shortStrike},
-        {"soundDryFire", "the hammer falls on an empty chamber", -22, strike},
-        {"soundOnFrontCock", "the trigger's sear catches the hammer", -25, sear},
-        {"soundOnBackCock", "the single-fire sear catches the hammer", -26, sear},
-        {"soundOnAutoCock", "the automatic sear catches the hammer", -27, sear},
-        {"soundAutoCock", "the automatic sear catches", -27, sear},
-        {"soundCock", "cocked", -24, sear},
-        {"soundOnCock", "held cocked", -25, sear},
-        {"soundCockFront", "the front sear catches", -25, sear},
-        {"soundCockBack", "the rear sear catches", -26, sear},
-        {"soundCockAuto", "the automatic sear catches", -27, sear},
-        {"soundOnSear", "falls onto its sear", -26, sear},
-        {"soundLock", "locks", -24, lockHome},
-        {"soundUnlock", "unlocks", -26, unlock},
-        {"soundStop", "runs against a stop", -25, seat},
-        {"soundOnStop", "runs against a stop", -25, seat},
-        {"soundOnPosition", "arrives in its place", -27, notch},
-        {"soundScrew", "a screw turns", -29, thread},
-        {"soundScrewIn", "a screw drives home", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
-        {"soundScrewOut", "a screw comes loose", -29, thread},
-        {"soundUnscrew", "a screw comes loose", -29, thread},
-        {"soundReload", "a magazine is filled", -23, rounds},
-        {"soundRespawn", "fired rounds come back whole", -23, rounds},
-        {"soundAddToMag", "a round is pressed into the magazine", -25, roundIn},
-        {"soundBulletIn", "a round goes in", -25, roundIn},
-        {"soundBulletOut", "a round comes out", -27, roundOut},
-        {"soundFallDown", "falls on the table", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
-        {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
-        {"audioFallDownShell", "a fired case falls", -25, caseFalls},
-        {"audioFallDownBullet", "a whole round falls", -26, roundFalls},
-        {"audioFallDownAmmo", "a whole round falls", -26, roundFalls},
-        {"soundChamber", "the powder lights, heard through the steel", -20, [](Synth &s) { return strike(s) + s.muffledShot(5, 1600, 0.2) * 2; }},
-        {"soundDefault", "a shot from a bare muzzle", -11, shot({0.6, 9, 5200, 88, 1, 0.7, 0.95, 0.2}), 0},
-        {"soundMuzzle", "a shot through a muzzle brake", -10.5, shot({0.45, 13, 8000, 96, 0.8, 0.8, 0.9, 0.22}), 0},
-        {"soundSilent", "a shot through a silencer", -18, silenced, 0},
-    }},
-    {"The round and the menus", {
-        {"soundError", "a step out of order", -20, [](Synth &s) { return chime({330, 247}) + s.touch(wood(s), {{0, 1}, {95, 1}}) * 0.2; }},
-        {"soundWin", "a round won", -18, [](Synth &) { return chime({523, 659, 784, 1047}); }, 0.5, 0.2},
-        {"SoundAchieve", "an achievement", -18, [](Synth &) { return chime({659, 988, 1319}); }, 0.5, 0.2},
-        {"click", "a button of the interface", -30, button},
-        {"soundClick", "a button of the menu", -30, button},
-        {"soundSlide", "a panel slides in", -32, [](Synth &s) { return s.touch(wood(s), s.slide(0, 90, 1)) + lowPass(s.touch(polymer(s), s.slide(10, 110, 1)), 2500); }},
-        {"soundChangeVolume", "the volume slider moves", -26, button},
-    }},
-    {"Magazines", {
-        {"magazineInSteel", "steel, goes in and locks", -22, steelMagazineIn},
-        {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
-        {"clipPing", "an empty clip leaps out and rings", -17, [](Synth &s) { return on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}}); }},
-        {"magazineInPolymer", "polymer, goes in and locks", -22, polymerMagazineIn},
-        {"magazineOutPolymer", "polymer, let go and drawn out", -24, polymerMagazineOut},
-        {"drumIn", "a heavy pan or drum", -20, [](Synth &s) { return on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6; }},
-        {"roundIn", "one round pressed in", -25, roundIn},
-        {"roundOut", "one round drawn out", -27, roundOut},
-        {"roundsIn", "many rounds poured in", -23, rounds},
-    }},
-    {"Covers, pins, springs, screws", {
-        {"coverOn", "a stamped cover is pressed home", -21, [](Synth &s) { return on(s, s.solid(480, 8000, 30, 0.13, 0.08), s.snap(0, 1) + s.slide(0, 12, 0.3), 0.4, 0.8); }},
-        {"coverOff", "a stamped cover springs off", -23, [](Synth &s) { return on(s, s.solid(480, 8000, 30, 0.15, 0.07), Touches{{0, 0.7}, {4, 0.5}, {11, 0.3}, {19, 0.15}}, 0.3, 0.3); }},
-        {"pinIn", "a pin is pushed through", -26, [](Synth &s) { return on(s, s.bar(3100, 0.09, 0.06), s.stop(0, 1) + s.slide(0, 20, 0.3), 0.5, 0.6); }},
-        {"pinOut", "a pin is drawn", -28, [](Synth &s) { return on(s, s.bar(3100, 0.13, 0.06), Touches{{0, 0.6}} + s.slide(0, 46, 0.8), 0.25, 0.15); }},
-        {"springIn", "a long spring is pressed in", -26, [](Synth &s) { return s.touch(s.coil(240, 0.3), Touches{{2, 1}} + s.slide(0, 40, 0.8)) * 0.6 + notch(s) * 0.6; }},
-        {"springOut", "a long spring jumps free", -26, [](Synth &s) { return s.touch(s.coil(270, 0.42), Touches{{0, 1}, {14, 0.5}} + s.slide(2, 60, 0.4)) + notch(s) * 0.3; }},
-        {"screwIn", "turns in, tight at the end", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
-        {"screwOut", "turns out", -29, thread},
-        {"screwClick", "one click of a screw", -28, tooth},
-        {"rodIn", "a rod slides into a tube", -27, [](Synth &s) { return on(s, s.bar(1250, 0.16, 0.07), Touches{{0, 0.6}} + s.slide(0, 140, 0.9), 0.3, 0.3); }},
-        {"rodHome", "a rod meets the bottom of its tube", -25, [](Synth &s) { return on(s, s.bar(1250, 0.2, 0.07), s.stop(0, 1), 0.35, 0.5); }},
-        {"rodOut", "a rod is drawn from a tube", -27, [](Synth &s) { return on(s, s.bar(1250, 0.24, 0.07), s.slide(0, 150, 1) + Touches{{148, 0.4}}, 0.2, 0.1); }},
-    }},
-    {"Bolts, slides, catches", {
-        {"boltHeavyFront", "a heavy bolt runs home", -19, boltHome},
-        {"boltHeavyBack", "a heavy bolt reaches its rear stop", -20, boltBack},
-        {"boltTurnDown", "a bolt handle is turned down", -23, [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.9) + s.slide(0, 22, 0.4), 0.5, 0.9); }},
-        {"boltTurnUp", "a bolt handle is turned up", -24, [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.7) + s.slide(3, 36, 0.5), 0.4, 0.6); }},
-        {"slideLightFront", "a pistol's slide runs home", -21, slideHome},
-        {"slideLightBack", "a pistol's slide is drawn back", -23, slideBack},
-        {"pumpBack", "a fore-end is pulled back", -20, [](Synth &s) { return boltBack(s) + s.touch(polymer(s), s.slide(0, 50, 1)) * 0.6; }},
-        {"pumpFront", "a fore-end is pushed forward", -20, [](Synth &s) { return boltHome(s) + s.touch(polymer(s), s.slide(0, 44, 1)) * 0.6; }},
-        {"latchLight", "a small catch", -27, notch},
-        {"latchHeavy", "a big catch", -22, [](Synth &s) { return on(s, bolt(s), s.snap(0, 1), 0.7, 1.1); }},
-        {"cylinderClick", "a cylinder turns one chamber on", -27, tooth},
-        {"cylinderSpin", "a cylinder spins out", -25, [](Synth &s) { return on(s, latch(s), s.ratchet(0, 420, 16, 0.8), 0.35, 0.2); }},
-        {"hammer", "a hammer strikes", -21, strike},
-    }},
-    {"Stocks", {
-        {"stockWood", "a wooden stock is pushed on", -22, [](Synth &s) { return s.touch(wood(s), s.stop(0, 1) + s.slide(0, 30, 0.7)) + s.touch(lever(s), {{1, 0.4}}) * 0.4; }},
-        {"stockWoodOff", "a wooden stock comes off", -24, [](Synth &s) { return s.touch(wood(s), Touches{{0, 0.6}} + s.slide(0, 50, 1)) + s.touch(lever(s), {{0, 0.3}}) * 0.3; }},
-        {"stockFold", "a steel stock folds and locks", -21, [](Synth &s) { return on(s, s.solid(560, 8500, 22, 0.15, 0.09), s.snap(0, 1), 0.5, 1); }},
-        {"stockPolymer", "a polymer stock is pushed on", -23, [](Synth &s) { return s.touch(polymer(s), s.stop(0, 1) + s.slide(0, 26, 0.8)) + later(3, notch(s)) * 0.35 + s.touch(hand(s), {{0, 1}}) * 0.5; }},
-    }},
-    {"Falls on the table", {
-        {"fallSteelLight", "a pin, a spring, a small lever", -24, [](Synth &s) { return falls(s, s.bar(2900, 0.16, 0.06), 30, 0.3); }},
-        {"fallSteel", "a slide, a magazine", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
-        {"fallSteelHeavy", "a bolt carrier, a barrel", -18, [](Synth &s) { return falls(s, s.solid(700, 8500, 22, 0.2, 0.1), 42, 1.6); }},
-        {"fallSheet", "a stamped cover", -20, [](Synth &s) { return falls(s, s.solid(480, 8000, 30, 0.2, 0.08), 38, 0.6); }},
-        {"fallPolymer", "a polymer magazine, a grip", -22, [](Synth &s) { return falls(s, polymer(s), 32, 0.4); }},
-        {"fallWood", "a stock, a handguard", -20, [](Synth &s) { return falls(s, wood(s), 36, 0.8); }},
-    }},
-    {"Shots", {
-        {"shotPistol", "a pistol", -12, shot({0.35, 6, 6200, 135, 0.7, 0.25, 0.7, 0.18}), 0},
-        {"shotRevolver", "a big revolver", -11, shot({0.5, 9, 6000, 110, 0.9, 0.5, 0.85, 0.2}), 0},
-        {"shotSubmachineGun", "a submachine gun", -12.5, shot({0.4, 5, 4200, 120, 0.8, 0.15, 0.6, 0.16}), 0},
-        {"shotRifle", "an assault rifle", -11, shot({0.55, 9, 5600, 92, 1, 0.8, 0.95, 0.2}), 0},
-        {"shotMachineGun", "a machine gun", -11, shot({0.7, 9, 4800, 80, 1.2, 0.7, 0.7, 0.17}), 0},
-        {"shotShotgun", "a shotgun", -10.5, shot({1.1, 14, 3900, 68, 1.4, 0, 1, 0.2}), 0},
-        {"shotHeavyRifle", "a heavy or anti-tank rifle", -9.5, shot({1.4, 18, 5000, 54, 1.6, 0.9, 1.2, 0.24}), 0},
-        {"shotLauncher", "a grenade leaves its launcher", -14, shot({2.6, 8, 1300, 75, 2.2, 0, 0.6, 0.12}), 0},
-        {"shotRocket", "a rocket leaves its tube", -10, shot({1.8, 65, 4200, 48, 1.3, 0, 1.2, 0.2}), 0},
-        {"shotSilenced", "any of them through a silencer", -18, silenced, 0},
-    }},
-    {"Said now and then, after a fine shot", { // espeak-ng lent its voice
-        {"groovy", "as a sawn-off shotgun is loaded again", 0, {}},
-        {"hastaLaVista", "as a lever gun has been swung round the hand", 0, {}},
-        {"baby", "and after the shot that follows", 0, {}},
-    }},
+    {"What a part plays if its scene names no other clip",
+     {
+         {"soundIn", "slides a little and seats", -25, seat},
+         {"soundIn0", "touches what it goes into", -29, enter},
+         {"soundIn1", "finds its guide and slides in", -27, enter},
+         {"soundIn2", "snaps home", -23, lockHome},
+         {"soundOut", "slides off", -26, leave},
+         {"soundOut0", "gives way a little", -29, unlock},
+         {"soundOut1", "its catch lets go", -25, unlock},
+         {"soundOut2", "slides out of its guide", -26, leave},
+         {"soundOut3", "comes free", -27, leave},
+         {"soundClipIn1", "a magazine enters its well", -26,
+          [](Synth &s) {
+              return on(s, sheet(s), Touches{{0, 0.7}} + s.slide(3, 45, 0.7), 0.3, 0.4);
+          }},
+         {"soundClipIn2", "a magazine locks", -22, steelMagazineIn},
+         {"soundClipOut1", "a magazine's catch lets go", -25, unlock},
+         {"soundClipOut2", "a magazine leaves its well", -25, steelMagazineOut},
+         {"soundConnect", "meets its seat", -26, seat},
+         {"soundDisconnect", "parts from its seat", -26, unlock},
+         {"soundAttach", "is fitted", -25, lockHome},
+         {"soundDetach", "is taken off", -26, leave},
+         {"soundOpen", "swings open", -25, unlock},
+         {"soundClose", "snaps shut", -23, lockHome},
+         {"soundToggle", "a selector falls into a notch", -26, notch},
+         {"soundOn", "a catch goes up", -27, notch},
+         {"soundOff", "a catch goes down", -28, notch},
+         {"soundUp", "a lever reaches its upper end", -27, notch},
+         {"soundDown", "a lever reaches its lower end", -27, notch},
+         {"soundPushed", "a trigger at either end of its pull", -30, press},
+         {"soundPush", "a button or pin pressed in", -28, press},
+         {"soundRelease", "a spring throws it back", -25, unlock},
+         {"soundBack", "the bolt reaches its rear stop", -21, boltBack},
+         {"soundFront", "the bolt runs home", -20, boltHome},
+         {"soundForward", "the bolt runs home", -20, boltHome},
+         {"soundReloadBack", "a handle reaches the end of its pull", -22, slideBack},
+         {"soundReloadForward", "a handle snaps back", -21, slideHome},
+         {"soundOnSlideStopSet", "the bolt is caught open", -22, caught},
+         {"soundOnSlideStop", "the catch rises under the bolt", -26, notch},
+         {"soundOnSlideStopHit", "the bolt hits its catch", -22, caught},
+         {"soundFire", "the hammer strikes the firing pin", -21, strike},
+         {"soundMisFire", "the hammer falls on nothing", -23, shortStrike},
+         {"soundDryFire", "the hammer falls on an empty chamber", -22, strike},
+         {"soundOnFrontCock", "the trigger's sear catches the hammer", -25, sear},
+         {"soundOnBackCock", "the single-fire sear catches the hammer", -26, sear},
+         {"soundOnAutoCock", "the automatic sear catches the hammer", -27, sear},
+         {"soundAutoCock", "the automatic sear catches", -27, sear},
+         {"soundCock", "cocked", -24, sear},
+         {"soundOnCock", "held cocked", -25, sear},
+         {"soundCockFront", "the front sear catches", -25, sear},
+         {"soundCockBack", "the rear sear catches", -26, sear},
+         {"soundCockAuto", "the automatic sear catches", -27, sear},
+         {"soundOnSear", "falls onto its sear", -26, sear},
+         {"soundLock", "locks", -24, lockHome},
+         {"soundUnlock", "unlocks", -26, unlock},
+         {"soundStop", "runs against a stop", -25, seat},
+         {"soundOnStop", "runs against a stop", -25, seat},
+         {"soundOnPosition", "arrives in its place", -27, notch},
+         {"soundScrew", "a screw turns", -29, thread},
+         {"soundScrewIn", "a screw drives home", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
+         {"soundScrewOut", "a screw comes loose", -29, thread},
+         {"soundUnscrew", "a screw comes loose", -29, thread},
+         {"soundReload", "a magazine is filled", -23, rounds},
+         {"soundRespawn", "fired rounds come back whole", -23, rounds},
+         {"soundAddToMag", "a round is pressed into the magazine", -25, roundIn},
+         {"soundBulletIn", "a round goes in", -25, roundIn},
+         {"soundBulletOut", "a round comes out", -27, roundOut},
+         {"soundFallDown", "falls on the table", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
+         {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
+         {"audioFallDownShell", "a fired case falls", -25, caseFalls},
+         {"audioFallDownBullet", "a whole round falls", -26, roundFalls},
+         {"audioFallDownAmmo", "a whole round falls", -26, roundFalls},
+         {"soundChamber", "the powder lights, heard through the steel", -20,
+          [](Synth &s) { return strike(s) + s.muffledShot(5, 1600, 0.2) * 2; }},
+         {"soundDefault", "a shot from a bare muzzle", -11, shot({0.6, 9, 5200, 88, 1, 0.7, 0.95, 0.2}), 0},
+         {"soundMuzzle", "a shot through a muzzle brake", -10.5, shot({0.45, 13, 8000, 96, 0.8, 0.8, 0.9, 0.22}), 0},
+         {"soundSilent", "a shot through a silencer", -18, silenced, 0},
+     }},
+    {"The round and the menus",
+     {
+         {"soundError", "a step out of order", -20,
+          [](Synth &s) {
+              return chime({330, 247}) + s.touch(wood(s), {{0, 1}, {95, 1}}) * 0.2;
+          }},
+         {"soundWin", "a round won", -18,
+          [](Synth &) {
+              return chime({523, 659, 784, 1047});
+          },
+          0.5, 0.2},
+         {"SoundAchieve", "an achievement", -18,
+          [](Synth &) {
+              return chime({659, 988, 1319});
+          },
+          0.5, 0.2},
+         {"click", "a button of the interface", -30, button},
+         {"soundClick", "a button of the menu", -30, button},
+         {"soundSlide", "a panel slides in", -32,
+          [](Synth &s) { return s.touch(wood(s), s.slide(0, 90, 1)) + lowPass(s.touch(polymer(s), s.slide(10, 110, 1)), 2500); }},
+         {"soundChangeVolume", "the volume slider moves", -26, button},
+     }},
+    {"Magazines",
+     {
+         {"magazineInSteel", "steel, goes in and locks", -22, steelMagazineIn},
+         {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
+         {"clipPing", "an empty clip leaps out and rings", -17,
+          [](Synth &s) {
+              return on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}});
+          }},
+         {"magazineInPolymer", "polymer, goes in and locks", -22, polymerMagazineIn},
+         {"magazineOutPolymer", "polymer, let go and drawn out", -24, polymerMagazineOut},
+         {"drumIn", "a heavy pan or drum", -20,
+          [](Synth &s) {
+              return on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6;
+          }},
+         {"roundIn", "one round pressed in", -25, roundIn},
+         {"roundOut", "one round drawn out", -27, roundOut},
+         {"roundsIn", "many rounds poured in", -23, rounds},
+     }},
+    {"Covers, pins, springs, screws",
+     {
+         {"coverOn", "a stamped cover is pressed home", -21,
+          [](Synth &s) { return on(s, s.solid(480, 8000, 30, 0.13, 0.08), s.snap(0, 1) + s.slide(0, 12, 0.3), 0.4, 0.8); }},
+         {"coverOff", "a stamped cover springs off", -23,
+          [](Synth &s) {
+              return on(s, s.solid(480, 8000, 30, 0.15, 0.07), Touches{{0, 0.7}, {4, 0.5}, {11, 0.3}, {19, 0.15}}, 0.3, 0.3);
+          }},
+         {"pinIn", "a pin is pushed through", -26,
+          [](Synth &s) { return on(s, s.bar(3100, 0.09, 0.06), s.stop(0, 1) + s.slide(0, 20, 0.3), 0.5, 0.6); }},
+         {"pinOut", "a pin is drawn", -28,
+          [](Synth &s) {
+              return on(s, s.bar(3100, 0.13, 0.06), Touches{{0, 0.6}} + s.slide(0, 46, 0.8), 0.25, 0.15);
+          }},
+         {"springIn", "a long spring is pressed in", -26,
+          [](Synth &s) {
+              return s.touch(s.coil(240, 0.3), Touches{{2, 1}} + s.slide(0, 40, 0.8)) * 0.6 + notch(s) * 0.6;
+          }},
+         {"springOut", "a long spring jumps free", -26,
+          [](Synth &s) {
+              return s.touch(s.coil(270, 0.42), Touches{{0, 1}, {14, 0.5}} + s.slide(2, 60, 0.4)) + notch(s) * 0.3;
+          }},
+         {"screwIn", "turns in, tight at the end", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
+         {"screwOut", "turns out", -29, thread},
+         {"screwClick", "one click of a screw", -28, tooth},
+         {"rodIn", "a rod slides into a tube", -27,
+          [](Synth &s) {
+              return on(s, s.bar(1250, 0.16, 0.07), Touches{{0, 0.6}} + s.slide(0, 140, 0.9), 0.3, 0.3);
+          }},
+         {"rodHome", "a rod meets the bottom of its tube", -25,
+          [](Synth &s) { return on(s, s.bar(1250, 0.2, 0.07), s.stop(0, 1), 0.35, 0.5); }},
+         {"rodOut", "a rod is drawn from a tube", -27,
+          [](Synth &s) {
+              return on(s, s.bar(1250, 0.24, 0.07), s.slide(0, 150, 1) + Touches{{148, 0.4}}, 0.2, 0.1);
+          }},
+     }},
+    {"Bolts, slides, catches",
+     {
+         {"boltHeavyFront", "a heavy bolt runs home", -19, boltHome},
+         {"boltHeavyBack", "a heavy bolt reaches its rear stop", -20, boltBack},
+         {"boltTurnDown", "a bolt handle is turned down", -23,
+          [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.9) + s.slide(0, 22, 0.4), 0.5, 0.9); }},
+         {"boltTurnUp", "a bolt handle is turned up", -24,
+          [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.7) + s.slide(3, 36, 0.5), 0.4, 0.6); }},
+         {"slideLightFront", "a pistol's slide runs home", -21, slideHome},
+         {"slideLightBack", "a pistol's slide is drawn back", -23, slideBack},
+         {"pumpBack", "a fore-end is pulled back", -20,
+          [](Synth &s) { return boltBack(s) + s.touch(polymer(s), s.slide(0, 50, 1)) * 0.6; }},
+         {"pumpFront", "a fore-end is pushed forward", -20,
+          [](Synth &s) { return boltHome(s) + s.touch(polymer(s), s.slide(0, 44, 1)) * 0.6; }},
+         {"latchLight", "a small catch", -27, notch},
+         {"latchHeavy", "a big catch", -22, [](Synth &s) { return on(s, bolt(s), s.snap(0, 1), 0.7, 1.1); }},
+         {"cylinderClick", "a cylinder turns one chamber on", -27, tooth},
+         {"cylinderSpin", "a cylinder spins out", -25, [](Synth &s) { return on(s, latch(s), s.ratchet(0, 420, 16, 0.8), 0.35, 0.2); }},
+         {"hammer", "a hammer strikes", -21, strike},
+     }},
+    {"Stocks",
+     {
+         {"stockWood", "a wooden stock is pushed on", -22,
+          [](Synth &s) {
+              return s.touch(wood(s), s.stop(0, 1) + s.slide(0, 30, 0.7)) + s.touch(lever(s), {{1, 0.4}}) * 0.4;
+          }},
+         {"stockWoodOff", "a wooden stock comes off", -24,
+          [](Synth &s) {
+              return s.touch(wood(s), Touches{{0, 0.6}} + s.slide(0, 50, 1)) + s.touch(lever(s), {{0, 0.3}}) * 0.3;
+          }},
+         {"stockFold", "a steel stock folds and locks", -21,
+          [](Synth &s) { return on(s, s.solid(560, 8500, 22, 0.15, 0.09), s.snap(0, 1), 0.5, 1); }},
+         {"stockPolymer", "a polymer stock is pushed on", -23,
+          [](Synth &s) {
+              return s.touch(polymer(s), s.stop(0, 1) + s.slide(0, 26, 0.8)) + later(3, notch(s)) * 0.35 + s.touch(hand(s), {{0, 1}}) * 0.5;
+          }},
+     }},
+    {"Falls on the table",
+     {
+         {"fallSteelLight", "a pin, a spring, a small lever", -24, [](Synth &s) { return falls(s, s.bar(2900, 0.16, 0.06), 30, 0.3); }},
+         {"fallSteel", "a slide, a magazine", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
+         {"fallSteelHeavy", "a bolt carrier, a barrel", -18, [](Synth &s) { return falls(s, s.solid(700, 8500, 22, 0.2, 0.1), 42, 1.6); }},
+         {"fallSheet", "a stamped cover", -20, [](Synth &s) { return falls(s, s.solid(480, 8000, 30, 0.2, 0.08), 38, 0.6); }},
+         {"fallPolymer", "a polymer magazine, a grip", -22, [](Synth &s) { return falls(s, polymer(s), 32, 0.4); }},
+         {"fallWood", "a stock, a handguard", -20, [](Synth &s) { return falls(s, wood(s), 36, 0.8); }},
+     }},
+    {"Shots",
+     {
+         {"shotPistol", "a pistol", -12, shot({0.35, 6, 6200, 135, 0.7, 0.25, 0.7, 0.18}), 0},
+         {"shotRevolver", "a big revolver", -11, shot({0.5, 9, 6000, 110, 0.9, 0.5, 0.85, 0.2}), 0},
+         {"shotSubmachineGun", "a submachine gun", -12.5, shot({0.4, 5, 4200, 120, 0.8, 0.15, 0.6, 0.16}), 0},
+         {"shotRifle", "an assault rifle", -11, shot({0.55, 9, 5600, 92, 1, 0.8, 0.95, 0.2}), 0},
+         {"shotMachineGun", "a machine gun", -11, shot({0.7, 9, 4800, 80, 1.2, 0.7, 0.7, 0.17}), 0},
+         {"shotShotgun", "a shotgun", -10.5, shot({1.1, 14, 3900, 68, 1.4, 0, 1, 0.2}), 0},
+         {"shotHeavyRifle", "a heavy or anti-tank rifle", -9.5, shot({1.4, 18, 5000, 54, 1.6, 0.9, 1.2, 0.24}), 0},
+         {"shotLauncher", "a grenade leaves its launcher", -14, shot({2.6, 8, 1300, 75, 2.2, 0, 0.6, 0.12}), 0},
+         {"shotRocket", "a rocket leaves its tube", -10, shot({1.8, 65, 4200, 48, 1.3, 0, 1.2, 0.2}), 0},
+         {"shotSilenced", "any of them through a silencer", -18, silenced, 0},
+     }},
+    {"Said now and then, after a fine shot",
+     {
+         // espeak-ng lent its voice
+         {"groovy", "as a sawn-off shotgun is loaded again", 0, {}},
+         {"hastaLaVista", "as a lever gun has been swung round the hand", 0, {}},
+         {"baby", "and after the shot that follows", 0, {}},
+     }},
 };
 
 static unsigned seed(const string &name)
 {
     unsigned hash = 2166136261u;
-    for (char letter : name)
-        hash = (hash ^ unsigned(letter)) * 16777619u;
+    for (char letter : name) hash = (hash ^ unsigned(letter)) * 16777619u;
     return hash;
 }
 
 static void write(const string &path, const Samples &samples)
 {
     ofstream file(path, ios::binary);
-    const auto put = [&](uint32_t value, int bytes) { for (; bytes-- > 0; value >>= 8) file.put(char(value)); };
+    const auto put = [&](uint32_t value, int bytes) {
+        for (; bytes-- > 0; value >>= 8) file.put(char(value));
+    };
     const auto size = uint32_t(samples.size() * 2);
-    file << "RIFF"; put(36 + size, 4);
-    file << "WAVEfmt "; put(16, 4); put(1, 2); put(1, 2); put(Rate, 4); put(Rate * 2, 4); put(2, 2); put(16, 2);
-    file << "data"; put(size, 4);
-    for (double sample : samples)
-        put(uint32_t(int(sample * 32767)), 2);
+    file << "RIFF";
+    put(36 + size, 4);
+    file << "WAVEfmt ";
+    put(16, 4);
+    put(1, 2);
+    put(1, 2);
+    put(Rate, 4);
+    put(Rate * 2, 4);
+    put(2, 2);
+    put(16, 2);
+    file << "data";
+    put(size, 4);
+    for (double sample : samples) put(uint32_t(int(sample * 32767)), 2);
 }
 
 int main(int count, char **words)
@@ -306,12 +408,10 @@ int main(int count, char **words)
         list << "\n## " << title << "\n\n";
         for (const Clip &clip : clips) {
             list << "- `" << clip.name << "`: " << clip.what << "\n";
-            if (!clip.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), clip.name) == wanted.end()))
-                continue;
+            if (!clip.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), clip.name) == wanted.end())) continue;
             Synth synth(seed(clip.name));
             Samples samples = clip.make(synth);
-            if (clip.ring > 0)
-                samples = synth.room(samples, clip.ring, clip.wet);
+            if (clip.ring > 0) samples = synth.room(samples, clip.ring, clip.wet);
             write(folder + clip.name + ".wav", master(samples, clip.loud));
         }
     }

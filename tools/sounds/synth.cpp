@@ -37,8 +37,7 @@ Body Synth::tube(double hz, double ring, double softness)
     Body body{{}, softness};
     for (double ratio : {1.0, 1.52, 2.31, 2.83, 3.6})
         for (double side : {1.0, between(1.004, 1.012)})
-            if (hz * ratio * side < 17000)
-                body.modes.push_back({hz * ratio * side, ring / std::sqrt(ratio), between(0.4, 1) / ratio});
+            if (hz * ratio * side < 17000) body.modes.push_back({hz * ratio * side, ring / std::sqrt(ratio), between(0.4, 1) / ratio});
     return body;
 }
 
@@ -102,10 +101,8 @@ Touches Synth::ratchet(double from, double to, int teeth, double force)
 Samples Synth::touch(const Body &body, const Touches &touches)
 {
     double ring = 0, last = 0;
-    for (const Mode &mode : body.modes)
-        ring = std::max(ring, mode.ring);
-    for (const Touch &touch : touches)
-        last = std::max(last, touch.at);
+    for (const Mode &mode : body.modes) ring = std::max(ring, mode.ring);
+    for (const Touch &touch : touches) last = std::max(last, touch.at);
     const size_t length = samplesIn(last + 1000 * ring + 10);
     const double width = std::max(2.0, body.softness * Rate / 1000);
     const auto push = [&](Samples &force, const Touch &touch, double share) {
@@ -118,8 +115,7 @@ Samples Synth::touch(const Body &body, const Touches &touches)
     for (const Mode &mode : body.modes) {
         Samples force(length);
         const double towards = sign(); // the listener or away, while it swings the first time
-        for (const Touch &touch : touches)
-            push(force, touch, towards * mode.gain * between(0.3, 1));
+        for (const Touch &touch : touches) push(force, touch, towards * mode.gain * between(0.3, 1));
         const double r = std::pow(0.001, 1 / (mode.ring * Rate)), w = 2 * M_PI * mode.hz / Rate;
         double y1 = 0, y2 = 0;
         for (size_t i = 0; i < length; ++i) {
@@ -133,8 +129,7 @@ Samples Synth::touch(const Body &body, const Touches &touches)
     const double fade = std::exp(-1000 / (0.4 + 0.8 * body.softness) / Rate);
     for (const Touch &touch : touches) {
         double level = 3.5 * std::abs(touch.force);
-        for (size_t i = samplesIn(touch.at); i < length && level > 1e-4; ++i, level *= fade)
-            scratch[i] += level * noise();
+        for (size_t i = samplesIn(touch.at); i < length && level > 1e-4; ++i, level *= fade) scratch[i] += level * noise();
     }
     return sum + highPass(lowPass(scratch, 0.9 * Rate / width), 400);
 }
@@ -163,11 +158,10 @@ Samples Synth::shot(const Shot &shot)
         wave[i] += 0.6 * shot.weight * std::sin(2 * M_PI * hz * t) * std::exp(-t / 0.03) * std::min(1.0, t / 0.001);
     }
     const size_t crack = samplesIn(0.25), ahead = samplesIn(between(1.5, 2.5));
-    for (size_t i = 0; i < crack; ++i)
-        wave[ahead + i] += 1.5 * shot.crack * (1 - 2 * double(i) / double(crack));
+    for (size_t i = 0; i < crack; ++i) wave[ahead + i] += 1.5 * shot.crack * (1 - 2 * double(i) / double(crack));
 
-    Samples direct = wave + roar(shot.gas, 900, shot.bright) * 1.3 + roar(2.5 * shot.gas, 220, 1400) * 1.1
-        + roar(4 * shot.gas, shot.boom / 2, 3 * shot.boom) * 0.7 * shot.weight;
+    Samples direct = wave + roar(shot.gas, 900, shot.bright) * 1.3 + roar(2.5 * shot.gas, 220, 1400) * 1.1 +
+                     roar(4 * shot.gas, shot.boom / 2, 3 * shot.boom) * 0.7 * shot.weight;
     for (double &sample : direct) // ear and microphone give up before the shot does: that is what makes it loud
         sample = std::tanh(1.5 * sample);
     return room(direct, shot.tail, shot.wet);
@@ -176,8 +170,7 @@ Samples Synth::shot(const Shot &shot)
 Samples Synth::muffledShot(double gas, double bright, double tail)
 {
     Samples puff = roar(gas, 300, bright) + roar(3 * gas, 90, 600) * 0.5;
-    for (double &sample : puff)
-        sample = std::tanh(sample);
+    for (double &sample : puff) sample = std::tanh(sample);
     return room(puff, tail, 0.12);
 }
 
@@ -200,8 +193,7 @@ Samples Synth::room(const Samples &dry, double ring, double wet)
     for (size_t i = 0; i < dry.size(); ++i) {
         heard[i] += dry[i];
         if (const double push = wet * dry[i]; std::abs(push) > 1e-7)
-            for (size_t k = 0; k < answer.size(); ++k)
-                heard[i + k] += push * answer[k];
+            for (size_t k = 0; k < answer.size(); ++k) heard[i + k] += push * answer[k];
     }
     return heard;
 }
@@ -210,16 +202,14 @@ Samples Synth::room(const Samples &dry, double ring, double wet)
 
 Samples operator*(Samples samples, double gain)
 {
-    for (double &sample : samples)
-        sample *= gain;
+    for (double &sample : samples) sample *= gain;
     return samples;
 }
 
 Samples operator+(Samples a, const Samples &b)
 {
     a.resize(std::max(a.size(), b.size()));
-    for (size_t i = 0; i < b.size(); ++i)
-        a[i] += b[i];
+    for (size_t i = 0; i < b.size(); ++i) a[i] += b[i];
     return a;
 }
 
@@ -246,9 +236,8 @@ Samples highPass(Samples samples, double hz) { return samples + lowPass(samples,
 // How loud the ear finds it, after ITU-R BS.1770 at 48 kHz.
 double loudness(const Samples &samples)
 {
-    const double filters[][5] = {
-        {1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585},
-        {1, -2, 1, -1.99004745483398, 0.99007225036621}};
+    const double filters[][5] = {{1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585},
+                                 {1, -2, 1, -1.99004745483398, 0.99007225036621}};
     Samples heard = samples;
     for (const auto &[a, b, c, d, e] : filters) {
         double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
@@ -272,14 +261,12 @@ Samples master(Samples samples, double wanted)
     samples = highPass(samples, 40); // pressure that stays is not heard, it only takes room
     samples = samples * std::pow(10, (wanted - loudness(samples)) / 20);
     for (double &sample : samples) // bends only what would come near the limit
-        if (std::abs(sample) > 0.6)
-            sample = std::copysign(0.6 + 0.32 * std::tanh((std::abs(sample) - 0.6) / 0.32), sample);
+        if (std::abs(sample) > 0.6) sample = std::copysign(0.6 + 0.32 * std::tanh((std::abs(sample) - 0.6) / 0.32), sample);
 
     constexpr double Silence = 0.0007;
     const auto end = std::find_if(samples.rbegin(), samples.rend(), [](double sample) { return std::abs(sample) > Silence; });
     samples.erase(end.base(), samples.end());
     const size_t fade = std::min(samples.size(), samplesIn(10));
-    for (size_t i = 0; i < fade; ++i)
-        samples[samples.size() - 1 - i] *= double(i) / double(fade);
+    for (size_t i = 0; i < fade; ++i) samples[samples.size() - 1 - i] *= double(i) / double(fade);
     return samples;
 }

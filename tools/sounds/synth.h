@@ -8,7 +8,7 @@ using Samples = std::vector<double>;
 
 // One short push of a solid against another. Sliding is hundreds of tiny ones.
 struct Touch {
-    double at;    // ms
+    double at; // ms
     double force; // 1: as hard as it gets in this sound
 };
 using Touches = std::vector<Touch>;
@@ -30,25 +30,25 @@ public:
 
     // Tones from lo to hi Hz; the higher, the sooner they die.
     Body solid(double lo, double hi, int tones, double ring, double softness);
-    Body bar(double hz, double ring, double softness);    // pins, rods
-    Body tube(double hz, double ring, double softness);   // cases: each tone is two that beat
-    Body coil(double hz, double ring);                    // springs
+    Body bar(double hz, double ring, double softness); // pins, rods
+    Body tube(double hz, double ring, double softness); // cases: each tone is two that beat
+    Body coil(double hz, double ring); // springs
 
-    Touches snap(double at, double force);                        // a catch meets the edge, falls into its notch, bounces
-    Touches stop(double at, double force);                        // a heavy part runs against its stop
-    Touches slide(double from, double to, double force);          // steel along steel
+    Touches snap(double at, double force); // a catch meets the edge, falls into its notch, bounces
+    Touches stop(double at, double force); // a heavy part runs against its stop
+    Touches slide(double from, double to, double force); // steel along steel
     Touches fall(double at, double force, double gap, int times); // each bounce lower and sooner
     Touches ratchet(double from, double to, int teeth, double force);
 
     Samples touch(const Body &body, const Touches &touches);
 
     struct Shot {
-        double blast;       // ms that the first wave lasts: the bigger the charge, the longer
+        double blast; // ms that the first wave lasts: the bigger the charge, the longer
         double gas, bright; // ms that the gas roars; Hz up to which it does
         double boom, weight; // Hz; share of the first wave
-        double crack;       // of a bullet faster than sound, share of the first wave
-        double tail;        // s until the room is silent
-        double wet;         // share of the room
+        double crack; // of a bullet faster than sound, share of the first wave
+        double tail; // s until the room is silent
+        double wet; // share of the room
     };
     Samples shot(const Shot &shot);
     Samples muffledShot(double gas, double bright, double tail);

@@ -10,8 +10,7 @@ struct MotionTest : testing::Test {
     {
         carrier.hangOn(&weapon);
         bolt.hangOn(&weapon);
-        for (Node *node : {&carrier, &bolt})
-            motion.follow(node);
+        for (Node *node : {&carrier, &bolt}) motion.follow(node);
     }
     float x(const Node &node, float sinceStep) const { return motion.at(&node, sinceStep).position.x(); }
 };

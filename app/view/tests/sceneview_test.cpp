@@ -38,14 +38,12 @@ struct SceneViewTest : testing::Test {
     }
     void pass() const // a few frames
     {
-        for (const long until = scene->steps + 3; scene->steps < until;)
-            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        for (const long until = scene->steps + 3; scene->steps < until;) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
     }
     Node *node(const char *name) const
     {
         for (Node *node : scene->nodes)
-            if (node->objectName() == QLatin1String(name))
-                return node;
+            if (node->objectName() == QLatin1String(name)) return node;
         return nullptr;
     }
 };

@@ -24,19 +24,24 @@ ModelScene {
             Block { width: 0.160; bevel: 0.001; corners: [-0.30,-0.1125, -0.088,-0.095] } // closed below, as far as the magazine
             Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
             Pin { x: 0.33; z: -0.068; bevel: 0.004; radius: 0.012; length: 0.190; count: 3; step: "0.15,0,0" }
-            Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
+            // rail for a sight
+            Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] }
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.028; height: 0.020 }
         Marking { text: "АВ"; x: 0.435; y: -0.0875; z: 0.032; height: 0.014 }
         Marking { text: "ОД"; x: 0.45; y: -0.0875; z: -0.068; height: 0.014 }
-        Extrusion { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.088,-0.10, -0.080,-0.146, 0.250,-0.146, 0.258,-0.10] } // the magazine's shaft
+        // the magazine's shaft
+        Extrusion { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012
+            outline: [-0.088,-0.10, -0.080,-0.146, 0.250,-0.146, 0.258,-0.10] }
         Node {
             id: triggerHousing
             Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
-            Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
+            // trigger guard
+            Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] }
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
-        Extrusion { id: breech; width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
+        // breech and feed ramp
+        Extrusion { id: breech; width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] }
         Node { id: port; position: "0.16,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node {
             id: barrel
@@ -45,7 +50,8 @@ ModelScene {
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.82,0.185, -0.875,0.10, -0.875,-0.03] } // gas block
             // front sight upon it
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
-            SlideBody { nose: 100; round: 0.016; corners: 0.008; bevel: 0.004; section: [0.084,0.085, 0.084,0.160, 0.052,0.206, 0.030,0.214]; outline: [-0.303,0.085, -0.303,0.214, -0.205,0.214, -0.205,0.085] }
+            SlideBody { nose: 100; round: 0.016; corners: 0.008; bevel: 0.004; section: [0.084,0.085, 0.084,0.160, 0.052,0.206, 0.030,0.214]
+                outline: [-0.303,0.085, -0.303,0.214, -0.205,0.214, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.300; wide: 0.040; half: 0.036; spread: 3 }
         }
@@ -59,7 +65,9 @@ ModelScene {
             id: trigger
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
-            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
+            Extrusion { width: 0.045; round: 0.02
+                outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
+                    0.395,-0.11, 0.35,-0.09] }
         }
         Toggle { // up automatic fire, level safe, down single shots
             id: selector
@@ -68,8 +76,10 @@ ModelScene {
             Notch { name: "Safe"; at: 40; when: carrier.back < 0.3 || carrier.Off } // or the handle stands there
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.014; middle: -0.102; bevel: 0.003; round: 0.012; outline: [0.618,-0.052, 0.629,-0.030, 0.617,-0.006, 0.486,0.050, 0.474,0.029, 0.585,-0.055] }
-            Extrusion { width: 0.036; middle: -0.114; bevel: 0.005; round: 0.009; outline: [0.520,0.037, 0.477,0.056, 0.464,0.032, 0.506,0.012] } // bent out for the thumb
+            Extrusion { width: 0.014; middle: -0.102; bevel: 0.003; round: 0.012
+                outline: [0.618,-0.052, 0.629,-0.030, 0.617,-0.006, 0.486,0.050, 0.474,0.029, 0.585,-0.055] }
+            // bent out for the thumb
+            Extrusion { width: 0.036; middle: -0.114; bevel: 0.005; round: 0.009; outline: [0.520,0.037, 0.477,0.056, 0.464,0.032, 0.506,0.012] }
             Pin { x: 0.60; z: -0.03; bevel: 0.003; profile: [-0.120,0, -0.120,0.016, -0.110,0.016, -0.110,0.027, -0.07,0.027, -0.07,0] }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
@@ -104,7 +114,8 @@ ModelScene {
         id: magazine; material: "nitrided"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
         x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
-        MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]; rib: 0.078; out: 0.007; plain: 0.24; plate: 0 }
+        MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]
+            rib: 0.078; out: 0.007; plain: 0.24; plate: 0 }
         FloorPlate { material: "nitrided"; front: "-0.065,-0.665"; back: "0.237,-0.665"; wide: 0.142; thick: 0.025; hole: 0 }
     }
 
@@ -165,14 +176,16 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
         Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
-        Lathe { axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
+        Lathe { axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035,
+                -0.75,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
             Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         DrivenPlate { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger; by: carrier.touchedDown || carrier.Off; at: "0.06,-0.075,0.12"; fromAngle: "270,0,0"; toAngle: "350,0,0"; angles: "270,0,0"
-            material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01; outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
+            material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01
+            outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
             Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
             TouchBox { position: "0.06,-0.12,0.17"; size: "0.09,0.08,0.15" }
         }
@@ -205,18 +218,23 @@ ModelScene {
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
-        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.066, 0.565,0.066, 0.555,0.074, 0.545,0.146] } // below it runs the handle
+        // below it runs the handle
+        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003
+            outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.066, 0.565,0.066, 0.555,0.074, 0.545,0.146] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.275,0.085, 0.56,0.15] } // which a plate closes behind it
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Node {
             id: stockRoot
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.795,0.197, 0.818,0.165, 0.815,0.12, 0.795,0.06, 0.795,-0.06, 0.775,-0.105] }
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.02
+                outline: [0.735,-0.105, 0.735,0.20, 0.795,0.197, 0.818,0.165, 0.815,0.12, 0.795,0.06, 0.795,-0.06, 0.775,-0.105] }
             Block { width: 0.11; bevel: 0.006; corners: [0.66,0.10, 0.74,0.185] } // in which the spring sits
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
         Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
         DrivenRod { id: springEnd; follows: springSeat; by: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
-        DrivenPlate { by: stock.touchedDown || rootLock.touchedDown; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] } // holds the stock at either end of its way
+        // holds the stock at either end of its way
+        DrivenPlate { by: stock.touchedDown || rootLock.touchedDown; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05
+            outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         FoldingPart { // over the top, to the front
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
@@ -228,8 +246,12 @@ ModelScene {
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             DrivenPlate { // lies flat upon it, and swings out as that opens
-                id: stockButt; by: stock.open; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
-                Extrusion { width: 0.020; middle: 0.065; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.306,0.212, -0.308,0.236, -0.25,0.252, -0.17,0.261, -0.08,0.264, 0.02,0.262, 0.10,0.255, 0.150,0.247, 0.150,0.222, 0.10,0.222, 0.0,0.219, -0.10,0.218, -0.24,0.214] } // a frame, bent for the shoulder
+                id: stockButt; by: stock.open; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
+                outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
+                // a frame, bent for the shoulder
+                Extrusion { width: 0.020; middle: 0.065; bothSides: true; bevel: 0.005; round: 0.02
+                    outline: [-0.306,0.212, -0.308,0.236, -0.25,0.252, -0.17,0.261, -0.08,0.264, 0.02,0.262, 0.10,0.255, 0.150,0.247, 0.150,0.222, 0.10,0.222,
+                        0.0,0.219, -0.10,0.218, -0.24,0.214] }
                 Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
                 Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
             }
@@ -270,6 +292,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
-        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, nut, triggerHousing, baffles, carrier, bolt, selector, stock] }
+        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]
+            edges: [barrel, nut, triggerHousing, baffles, carrier, bolt, selector, stock] }
     }
 }

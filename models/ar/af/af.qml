@@ -10,8 +10,10 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
         Node {
             id: body
-            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
-            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015
+                outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015
+                outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
             Block { width: 0.16; bevel: 0.004; corners: [0.54,-0.085, 0.66,-0.068] }
             Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
         }
@@ -21,7 +23,8 @@ ModelScene {
             Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.575,0.108, -0.24,0.110, -0.20,0.06] }
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
-        Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] } // the clip's guide
+        // the clip's guide
+        Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] }
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.024 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
@@ -33,7 +36,8 @@ ModelScene {
         }
         BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
-            at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
+            at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01
+            outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
@@ -88,21 +92,25 @@ ModelScene {
         Driven { // the trigger turns it, and so does the hammer that passes it
             by: hammer.pushed; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
             position: "0.76,0,-0.11"; swings: [30,27]
-            DrivenPlate { id: sear; by: trigger.pulled; at: "0.76,0,-0.11"; swings: [30,24]; width: 0.05; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
+            DrivenPlate { id: sear; by: trigger.pulled; at: "0.76,0,-0.11"; swings: [30,24]; width: 0.05
+                outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
         }
         DrivenRod { // the hammer's spring on its rod, which points at the hammer wherever that is
             follows: hammerHook; at: "1.19,0,-0.082"; angles: "0,270,0"
             bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0]
             Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
-        DetailPlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
-        DetailPlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        DetailPlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+            outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        DetailPlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+            outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
         DrivenPlate { // the recoiling barrel turns it, and it speeds the bolt up
             id: accelerator; by: slide.back; led: [0.07,0, 0.10,1]; at: "0.02,0,-0.075"; swings: [20,60]
             width: 0.05; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085]
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
-        DrivenPoint { id: barrelSpringEnd; follows: barrelLug; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" } // it takes the barrel forward again
+        // it takes the barrel forward again
+        DrivenPoint { id: barrelSpringEnd; follows: barrelLug; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]
@@ -124,7 +132,8 @@ ModelScene {
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
-        Extrusion { width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
+        // bayonet lug; the ramrod ends in it
+        Extrusion { width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] }
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
@@ -134,7 +143,8 @@ ModelScene {
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "pin"
-        component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
+        component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
+            outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
         Driven { // off, it lies beside the other
             by: slideLock.Off
@@ -178,9 +188,11 @@ ModelScene {
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10; path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
+        Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10
+            path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.48,-0.115, -1.48,-0.16, -1.37,-0.16, -1.35,-0.115] }
-        DetailPlate { id: frontSpring; at: "-1.32,-0.106,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010; outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
+        DetailPlate { id: frontSpring; at: "-1.32,-0.106,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
+            outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
     }
     SlidingPart {
         id: ringBack
@@ -192,9 +204,11 @@ ModelScene {
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: !ringFront.On; fitsWhen: barrelCover.On && !barrelCover.touchedDown
         latches: [backSpring]; sounds: "latchLight"
-        Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
+        Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
+            path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         SlingSwivel { x: -0.64; z: -0.142 }
-        DetailPlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
+        DetailPlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
+            outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
@@ -205,7 +219,8 @@ ModelScene {
         leavesWhen: ringBack.Off; fitsWhen: wood.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
-        Lathe { axis: -0.009; bevel: 0.002; profile: [-0.745,0.088, -0.745,0.1065, -0.757,0.1065, -0.757,0.088]; count: 20; step: "-0.0315,0,0" } // fins, which cool it
+        // fins, which cool it
+        Lathe { axis: -0.009; bevel: 0.002; profile: [-0.745,0.088, -0.745,0.1065, -0.757,0.1065, -0.757,0.088]; count: 20; step: "-0.0315,0,0" }
     }
     SlidingPart { // held, it turns itself out
         id: screw
@@ -228,7 +243,8 @@ ModelScene {
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
-        GuardBow { width: 0.10; thick: 0.019; roots: [0.028, 0.030]; bevel: 0.004; line: [0.592,-0.145, 0.600,-0.235, 0.632,-0.305, 0.710,-0.335, 0.850,-0.340, 0.960,-0.312, 1.035,-0.235, 1.070,-0.145] }
+        GuardBow { width: 0.10; thick: 0.019; roots: [0.028, 0.030]; bevel: 0.004
+            line: [0.592,-0.145, 0.600,-0.235, 0.632,-0.305, 0.710,-0.335, 0.850,-0.340, 0.960,-0.312, 1.035,-0.235, 1.070,-0.145] }
     }
     DrawnPart {
         id: wood
@@ -245,7 +261,8 @@ ModelScene {
         }
         Loft { // the first of all fore-grips
             material: "wood"; round: 0.10; bevel: 0.022; oval: [0.4, 0.75, 0.9]; widths: [0.196, 0.180, 0.160, 0.160]
-            top: [0.000,-0.118, -0.020,-0.138, -0.062,-0.185, -0.084,-0.27, -0.072,-0.465]; bottom: [-0.560,-0.108, -0.530,-0.128, -0.440,-0.170, -0.385,-0.26, -0.345,-0.480]
+            top: [0.000,-0.118, -0.020,-0.138, -0.062,-0.185, -0.084,-0.27, -0.072,-0.465]
+            bottom: [-0.560,-0.108, -0.530,-0.128, -0.440,-0.170, -0.385,-0.26, -0.345,-0.480]
         }
         Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
         SlingSwivel { x: 2.12; z: -0.436 }
@@ -261,7 +278,8 @@ ModelScene {
         Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.3
         leavesWhen: coverLock.Open; fitsWhen: slide.In
-        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown)) // half open, it is all that holds the spring
+        // half open, it is all that holds the spring
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown))
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
@@ -269,7 +287,8 @@ ModelScene {
             id: coverPlate
             by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.In && cover.On
             position: "0.63,0,0.11"; slidesTo: "1.13,0,0.11"
-            Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
+            Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04
+                path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
         }
     }
     SpringPart {
@@ -299,7 +318,8 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.50,0,0.080" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
-        DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
+        DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"
+            profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
     }
 
     // --- rounds ---
@@ -312,7 +332,8 @@ ModelScene {
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.056; out: 0.005; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.056; out: 0.005; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]
+            front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09] }
         stack: TopLoadedStack {
             id: rounds
@@ -353,7 +374,8 @@ ModelScene {
             Step { name: "ramrod out"; brings: ramrod.Off }
             Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }
-            Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off; handles: [slideLocksCover, slideLock, slide, barrel] }
+            Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
+                handles: [slideLocksCover, slideLock, slide, barrel] }
         }
         PutTogether {
             still: feed.Empty
@@ -364,6 +386,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slideLock, farLock] }
-        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slide, barrel, barrelCover, slideStop, slideLock, farLock] }
+        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]
+            edges: [slide, barrel, barrelCover, slideStop, slideLock, farLock] }
     }
 }

@@ -3,7 +3,7 @@
 // The front band on the barrel: the one behind it pushes it along, and off.
 class afRingFront : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(SlidingPart*, ringBack)
+    SCENE_FIELD(SlidingPart *, ringBack)
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();

@@ -11,10 +11,12 @@ Ak74 {
     springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
     carrierOpen: spring.Loose && !balancer.On && cover.Off
 
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
+    // the ratchet has counted three
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" }
     moving: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
-        Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43; step: "0.02,0,0" }
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43
+            step: "0.02,0,0" }
     ]
 
     fixed: [
@@ -24,10 +26,13 @@ Ak74 {
         SelectorLetters { burst: "3" },
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
-        Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003 }, // there years of the selector have rubbed
+        // there years of the selector have rubbed
+        Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005
+            soft: 0.003 },
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Marking { material: "white"; text: "АК-107"; x: 0.13; y: -0.0925; z: 0.015; height: 0.028 },
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
+        // the block on which the front cover sits
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] },
         // the gas comes up between two pistons, of which one drives the carrier back, and the other the counterweight forward: a long chamber on a tall block
         Extrusion { width: 0.094; bevel: 0.010; round: 0.012; outline: [-1.21,0.02, -1.21,0.16, -1.40,0.16, -1.43,0.115, -1.43,0.02] },
         Lathe { axis: 0.165; profile: [-1.205,0, -1.205,0.068, -1.30,0.068, -1.305,0.076, -1.345,0.076, -1.35,0.064, -1.47,0.062, -1.475,0.052, -1.475,0] },
@@ -48,7 +53,8 @@ Ak74 {
         position: "0.65,-0.094,0.72"; angles: "0,270,270"; mass: 0.1
         home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
-        covers: true; leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
+        covers: true; leavesWhen: coverLock.Open
+        fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.262; arch: 0.03; bends: [-0.083,0.142, -0.083,0.228, -0.056,0.262, 0.056,0.262, 0.083,0.228, 0.083,0.09] } // flat on top
     }
@@ -61,11 +67,18 @@ Ak74 {
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024; path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
-        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.06,0.122, -0.54,0.122]; width: 0.026; out: 0.014; soft: 0.009; count: 3; step: "0,0,0.036" } // ribs
-        Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]; bottom: [-1.115,0.092, -1.205,0.092] } // it slopes down to the gas block
+        Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024
+            path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
+        // ribs
+        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.06,0.122, -0.54,0.122]; width: 0.026; out: 0.014; soft: 0.009; count: 3
+            step: "0,0,0.036" }
+        // it slopes down to the gas block
+        Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]
+            bottom: [-1.115,0.092, -1.205,0.092] }
         Sheet { from: -0.47; to: -0.19; round: 0.012; thickness: 0.02; path: [-0.094,0.10, -0.094,0.212, -0.060,0.268, 0.060,0.268, 0.094,0.212, 0.094,0.10] }
-        Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
+        // its foot, a step wider
+        Extrusion { width: 0.194; bevel: 0.008; round: 0.020
+            outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] }
         Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.288, -0.390,0.292, -0.300,0.303, -0.200,0.303, -0.187,0.262] }
         TangentSight { hinge: -0.445; notch: -0.11; z: 0.291; rise: 0.022 }
     }
@@ -77,7 +90,8 @@ Ak74 {
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
-        pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding) // a shot without covers knocks it up, and so does the spring as it goes in below
+        // a shot without covers knocks it up, and so does the spring as it goes in below
+        pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding)
         blownOffWhen: balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
@@ -85,7 +99,9 @@ Ak74 {
             material: ""; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042]
             Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; radius: 0.012; length: 0.164 }
         }
-        Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }
+        Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003
+            outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]
+            hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }
         Block { width: 0.15; bevel: 0.005; corners: [0.95,0.195, 1.0,0.215] }
         Block { width: 0.15; bevel: 0.005; corners: [-1.16,0.190, -1.13,0.215] }
         Pin { x: -0.50; z: 0.202; bevel: 0.003; radius: 0.010; length: 0.17 } // the gear's axle, in its two bearings
@@ -99,7 +115,8 @@ Ak74 {
             Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
             Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
-        DrivenPin { id: gear; by: carrier.back; when: balancer.On; at: "-0.50,0,0.202"; swings: [10,1210]; flutes: 8; depth: 0.006; from: -0.012; to: 0.012; radius: 0.024 }
+        DrivenPin { id: gear; by: carrier.back; when: balancer.On; at: "-0.50,0,0.202"; swings: [10,1210]; flutes: 8; depth: 0.006; from: -0.012; to: 0.012
+            radius: 0.024 }
     }
 
     // --- stock, kit and muzzle ---
@@ -108,7 +125,8 @@ Ak74 {
         id: stock
         StockKnuckle {}
         Ak74Butt { id: trap }
-        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
+        // the steel head by which it hangs on its hinge,
+        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] }
         Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
         DrivenRod { by: stock.touchedDown; at: "2.26,0,-0.45"; goes: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
@@ -150,6 +168,7 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine, selector]; edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine, selector]
+            edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop] }
     }
 }

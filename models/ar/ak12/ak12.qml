@@ -11,15 +11,26 @@ Ak74 {
     carrierOpen: spring.Loose && cover.Off
     sideRail: false; gripOf: ""; guarded: false
 
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
-    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] } // a shelf for the trigger finger
+    // the ratchet has counted two
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" }
+    // a shelf for the trigger finger
+    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false
     onMagazine: [
         Extrusion { // ribbed like a waffle
-            material: "polymer"; width: 0.150; bevel: 0.005; round: 0.006; outline: [0.049,-0.200, 0.042,-0.273, 0.032,-0.346, 0.019,-0.418, 0.003,-0.490, -0.017,-0.561, -0.039,-0.631, -0.064,-0.700, -0.092,-0.769, 0.153,-0.874, 0.185,-0.796, 0.213,-0.716, 0.239,-0.636, 0.261,-0.554, 0.279,-0.471, 0.294,-0.388, 0.306,-0.304, 0.314,-0.219]
-            holes: [[0.061,-0.215, 0.054,-0.282, 0.165,-0.295, 0.172,-0.224], [0.052,-0.295, 0.042,-0.362, 0.153,-0.380, 0.163,-0.309], [0.040,-0.375, 0.027,-0.442, 0.137,-0.465, 0.150,-0.394], [0.024,-0.454, 0.008,-0.520, 0.117,-0.549, 0.134,-0.479], [0.005,-0.533, -0.014,-0.598, 0.093,-0.631, 0.113,-0.562], [-0.018,-0.610, -0.040,-0.674, 0.065,-0.713, 0.089,-0.644], [-0.044,-0.687, -0.069,-0.750, 0.034,-0.793, 0.060,-0.726], [0.189,-0.225, 0.182,-0.297, 0.292,-0.311, 0.300,-0.234], [0.180,-0.311, 0.169,-0.383, 0.279,-0.402, 0.290,-0.326], [0.167,-0.397, 0.153,-0.469, 0.262,-0.492, 0.276,-0.416], [0.150,-0.482, 0.133,-0.553, 0.240,-0.581, 0.258,-0.506], [0.129,-0.566, 0.109,-0.636, 0.215,-0.669, 0.236,-0.596], [0.105,-0.650, 0.081,-0.718, 0.186,-0.756, 0.210,-0.684], [0.076,-0.732, 0.050,-0.799, 0.152,-0.842, 0.180,-0.770]]
+            material: "polymer"; width: 0.150; bevel: 0.005; round: 0.006
+            outline: [0.049,-0.200, 0.042,-0.273, 0.032,-0.346, 0.019,-0.418, 0.003,-0.490, -0.017,-0.561, -0.039,-0.631, -0.064,-0.700, -0.092,-0.769,
+                0.153,-0.874, 0.185,-0.796, 0.213,-0.716, 0.239,-0.636, 0.261,-0.554, 0.279,-0.471, 0.294,-0.388, 0.306,-0.304, 0.314,-0.219]
+            holes: [[0.061,-0.215, 0.054,-0.282, 0.165,-0.295, 0.172,-0.224], [0.052,-0.295, 0.042,-0.362, 0.153,-0.380, 0.163,-0.309],
+                [0.040,-0.375, 0.027,-0.442, 0.137,-0.465, 0.150,-0.394], [0.024,-0.454, 0.008,-0.520, 0.117,-0.549, 0.134,-0.479], [0.005,-0.533, -0.014,-0.598,
+                    0.093,-0.631, 0.113,-0.562], [-0.018,-0.610, -0.040,-0.674, 0.065,-0.713, 0.089,-0.644], [-0.044,-0.687, -0.069,-0.750,
+                    0.034,-0.793, 0.060,-0.726], [0.189,-0.225, 0.182,-0.297, 0.292,-0.311, 0.300,-0.234], [0.180,-0.311, 0.169,-0.383,
+                    0.279,-0.402, 0.290,-0.326], [0.167,-0.397, 0.153,-0.469, 0.262,-0.492, 0.276,-0.416], [0.150,-0.482, 0.133,-0.553,
+                    0.240,-0.581, 0.258,-0.506], [0.129,-0.566, 0.109,-0.636, 0.215,-0.669, 0.236,-0.596], [0.105,-0.650, 0.081,-0.718,
+                    0.186,-0.756, 0.210,-0.684], [0.076,-0.732, 0.050,-0.799, 0.152,-0.842, 0.180,-0.770]]
         },
-        Pressed { material: "polymer"; y: 0.072; bothSides: true; line: [0.297,-0.395, 0.283,-0.465]; width: 0.010; out: -0.003; soft: 0.003 }, // windows: for so many rounds
+        // windows: for so many rounds
+        Pressed { material: "polymer"; y: 0.072; bothSides: true; line: [0.297,-0.395, 0.283,-0.465]; width: 0.010; out: -0.003; soft: 0.003 },
         Pressed { material: "polymer"; y: 0.072; bothSides: true; line: [0.240,-0.640, 0.218,-0.708]; width: 0.010; out: -0.003; soft: 0.003 },
         DrivenPlate { // rides on the follower
             id: roundsIndicator; follows: ak12.follower; at: "0.31,0,-0.38"; slidesFrom: "0.33,0,-0.10"; slidesTo: "0.215,0,-0.72"
@@ -34,8 +45,11 @@ Ak74 {
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
-        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011; soft: 0.012 }, // bulges over a stouter breech,
-        Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } }, // which is riveted in; by themselves, or the bulge would cover them
+        // bulges over a stouter breech,
+        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011
+            soft: 0.012 },
+        // which is riveted in; by themselves, or the bulge would cover them
+        Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } },
         Node {
             id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
@@ -43,11 +57,14 @@ Ak74 {
                 top: [1.10,-0.13, 1.085,-0.165, 1.055,-0.205, 1.04,-0.25, 1.055,-0.33, 1.10,-0.45, 1.155,-0.595]
                 bottom: [0.78,-0.13, 0.785,-0.20, 0.805,-0.28, 0.835,-0.36, 0.87,-0.45, 0.905,-0.56, 0.92,-0.625]
             }
-            Loft { checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
+            Loft { checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]
+                bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
             Extrusion { // the guard is thick, too, and flows into the grip
                 width: 0.115; bevel: 0.016; round: 0.012
-                outline: [0.425,-0.132, 0.428,-0.20, 0.436,-0.27, 0.444,-0.305, 0.458,-0.334, 0.48,-0.354, 0.51,-0.363, 0.60,-0.366, 0.70,-0.366, 0.77,-0.370, 0.82,-0.384, 0.855,-0.410, 0.90,-0.46, 0.92,-0.30, 0.90,-0.132]
-                holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298, 0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
+                outline: [0.425,-0.132, 0.428,-0.20, 0.436,-0.27, 0.444,-0.305, 0.458,-0.334, 0.48,-0.354, 0.51,-0.363, 0.60,-0.366, 0.70,-0.366, 0.77,-0.370,
+                    0.82,-0.384, 0.855,-0.410, 0.90,-0.46, 0.92,-0.30, 0.90,-0.132]
+                holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298,
+                        0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
             }
         },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
@@ -65,7 +82,9 @@ Ak74 {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
             Lathe { axis: 0.155; profile: [-0.45,0.045, -0.45,0.05, -1.25,0.05, -1.25,0.045] } // gas tube
-            Extrusion { material: "nitrided"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.180, -0.262,0.180, -0.262,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
+            // block behind the handguards
+            Extrusion { material: "nitrided"; width: 0.15; bevel: 0.012; round: 0.015
+                outline: [-0.47,-0.03, -0.47,0.180, -0.262,0.180, -0.262,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
             // gas block, with the bayonet's lug
             Lathe { axis: 0.155; profile: [-1.20,0.05, -1.20,0.062, -1.40,0.062, -1.40,0.04] }
             Lathe { axis: 0.02; profile: [-1.21,0.04, -1.21,0.06, -1.41,0.06, -1.41,0.037] }
@@ -79,9 +98,11 @@ Ak74 {
         Node {
             id: handguard; material: "polymer"
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
-            function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low, x + half,low + r, x + half - r,high, x - half + r,high]) }
+            function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low,
+                    x + half,low + r, x + half - r,high, x - half + r,high]) }
             SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
-                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.004,-0.134, 0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
+                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010
+                section: [0.004,-0.134, 0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
                 outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
             }
             SlideBody { // the upper one, a step narrower
@@ -102,7 +123,8 @@ Ak74 {
 
     CoverLock {
         id: coverLock
-        DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; goes: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 } // slides aside, out of the cover
+        // slides aside, out of the cover
+        DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; goes: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 }
     }
 
     SlidingPart {
@@ -149,7 +171,9 @@ Ak74 {
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
-        Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3; step: "-0.065,0,0" } // windows on both sides
+        // windows on both sides
+        Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3
+            step: "-0.065,0,0" }
         Block { material: "engraved"; width: 0.016; bevel: 0.001; corners: [-2.39,0.06, -2.20,0.0775] }
     }
 
@@ -177,7 +201,8 @@ Ak74 {
                 }
                 SlideBody { // hung on the stouter sleeve that runs on the tube
                     nose: 100; corners: 0.03; bevel: 0.012; round: 0.03; section: [0.058,-0.122, 0.077,-0.092, 0.084,-0.030, 0.080,0.038, 0.046,0.092]
-                    outline: [1.335,0.070, 1.365,0.090, 2.16,0.090, 2.16,-0.122, 1.52,-0.122, 1.365,-0.098, 1.335,-0.080]; cuts: [1.375,0.081,0, 1.375,0.081,1, 1.335,0.070,0]
+                    outline: [1.335,0.070, 1.365,0.090, 2.16,0.090, 2.16,-0.122, 1.52,-0.122, 1.365,-0.098, 1.335,-0.080]
+                    cuts: [1.375,0.081,0, 1.375,0.081,1, 1.335,0.070,0]
                 }
                 Pressed { y: 0.081; bothSides: true; line: [1.55,-0.025, 2.04,-0.025]; width: 0.046; out: -0.010; soft: 0.008 }
                 Extrusion { width: 0.150; bevel: 0.012; round: 0.02; outline: [2.095,-0.10, 2.16,-0.10, 2.16,-0.540, 2.095,-0.509] } // the butt plate's rail
@@ -187,7 +212,8 @@ Ak74 {
                 onlyForFiring: true
                 frees: stockBody
                 position: "1.50,0,-0.13"; swings: [10,18]
-                Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
+                Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015
+                    outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
                 TouchBox { position: "1.57,0,-0.17"; size: "0.28,0.14,0.10" }
             }
         }
@@ -213,8 +239,11 @@ Ak74 {
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
             Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // or whoever shuts it with one stroke would lose it
-            DrivenPlate { by: buttPlate.touchedDown; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
-            Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
+            // its catch, pressed in by whoever moves it
+            DrivenPlate { by: buttPlate.touchedDown; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
+                corners: [2.17,-0.566, 2.205,-0.52] }
+            Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]
+                top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
             Block { material: "rubber"; width: 0.104; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.240,-0.040]; count: 7; step: "0.001,0,-0.06" }
         }
     }
@@ -228,7 +257,8 @@ Ak74 {
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
-        Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
+        // its end looks out, for the fingers
+        Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] }
     }
 
     DrawnPart { // oiler, in the grip. Its bottom closes that
@@ -252,7 +282,8 @@ Ak74 {
         home: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
-        Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
+        Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]
+            bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
         ClampScrew { x: -0.94; z: -0.175; wall: 0.065; by: foregrip.touchedDown }
         ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.touchedDown }
     }
@@ -263,7 +294,8 @@ Ak74 {
             still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && buttPlate.Open && brake.Off; handles: [gripCase, stockCase, buttPlate, brake] }
+            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && buttPlate.Open && brake.Off
+                handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas plug out"; brings: gasPlug.Off }

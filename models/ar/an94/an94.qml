@@ -16,10 +16,15 @@ ModelScene {
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
             }
             Block { width: 0.18; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] }
-            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.15, -0.035,-0.060, -0.005,-0.030, 0.365,-0.030, 0.395,-0.060, 0.395,-0.15]; round: 0.012; out: 0.022; soft: 0.012 } // a stouter box round the magazine
-            Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.008; out: 0.012; soft: 0.008 } // and round the trigger
+            // a stouter box round the magazine
+            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.15, -0.035,-0.060, -0.005,-0.030, 0.365,-0.030, 0.395,-0.060, 0.395,-0.15]; round: 0.012
+                out: 0.022; soft: 0.012 }
+            // and round the trigger
+            Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.008; out: 0.012
+                soft: 0.008 }
             Pressed { y: 0.108; bothSides: true; line: [0.62,0.0]; width: 0.046; out: -0.006; soft: 0.003; count: 2; step: "0.30,0,0" }
-            Pin { material: "parkerised"; x: 0.62; z: 0.0; bevel: 0.003; radius: 0.017; length: 0.211; count: 2; step: "0.30,0,0" } // hold its steel insert, in their bores
+            // hold its steel insert, in their bores
+            Pin { material: "parkerised"; x: 0.62; z: 0.0; bevel: 0.003; radius: 0.017; length: 0.211; count: 2; step: "0.30,0,0" }
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Block { width: 0.168; bevel: 0.004; corners: [-0.28,-0.141, -0.002,-0.130] } // closed below, as far as the magazine
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
@@ -32,8 +37,11 @@ ModelScene {
                 section: [0.064,-0.172, 0.100,-0.125, 0.116,-0.092, 0.116,0.022, 0.098,0.052, 0.096,0.110, 0.084,0.150, 0.084,0.5]
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
             }
-            Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
-            Pressed { y: 0.114; bothSides: true; line: [-1.06,0.000, -0.36,0.000]; width: 0.026; out: -0.016; soft: 0.004; count: 3; step: "0,0,-0.041" } // grooves for the fingers
+            // its floor
+            Extrusion { width: 0.12; bevel: 0.004
+                outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] }
+            // grooves for the fingers
+            Pressed { y: 0.114; bothSides: true; line: [-1.06,0.000, -0.36,0.000]; width: 0.026; out: -0.016; soft: 0.004; count: 3; step: "0,0,-0.041" }
         }
         ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
         ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
@@ -42,12 +50,15 @@ ModelScene {
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
-        DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
+        DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"
+            profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1065; z: 0.015; height: 0.018 }
-        Block { material: "nitrided"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        // hinge of the stock
+        Block { material: "nitrided"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }
 
         KalashnikovCatch { id: magCatch }
-        DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 } // gives way to the cleaning rod's tail
+        // gives way to the cleaning rod's tail
+        DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
         DrivenStrip { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
             id: rodBed; by: rodRear.Off; at: "1.10,0.02,-0.07"; goes: "0,0.015,0.025"
             material: "steel"; width: 0.02; thickness: 0.004; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075]
@@ -57,7 +68,9 @@ ModelScene {
             locked: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
-            Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
+            Extrusion { width: 0.045; round: 0.02
+                outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
+                    0.568,-0.145, 0.52,-0.125] }
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
@@ -67,14 +80,16 @@ ModelScene {
             Notch { name: "Burst"; at: 40 }
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
+            Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012
+                outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
             Pin { x: 0.62; z: -0.065; radius: 0.022; from: 0.08; to: 0.13 }
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
             by: selector.at; led: [0,0, 2,1]
             position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
-            DrivenPlate { id: searPlate; by: trigger.pulled; at: "0.62,0.05,-0.09"; swings: [20,12]; width: 0.014; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
+            DrivenPlate { id: searPlate; by: trigger.pulled; at: "0.62,0.05,-0.09"; swings: [20,12]; width: 0.014
+                outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
         }
         DrivenPlate { // holds the cocked hammer by its nose, until that lifts its tail
             id: sear; by: trigger.pulled; led: [0.45,0, 0.62,1]; at: "0.4,0.032,-0.075"; swings: [30,16]
@@ -84,7 +99,8 @@ ModelScene {
             id: disconnector; by: firingUnit.recoiled > 0.6 || hammer.Disconnected; at: "0.5,-0.032,-0.085"; swings: [20,4]
             width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
-        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; wide: 0.02 } // a leaf that keeps the safety in its place
+        // a leaf that keeps the safety in its place
+        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; wide: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
@@ -107,14 +123,16 @@ ModelScene {
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 95 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
+            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012
+                outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
             Pin { x: 1.0; z: -0.11; radius: 0.016; from: -0.125; to: -0.08 }
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }
         CoverLock {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
             locked: coverLock.Open && !cover.On && !firingUnit.On
-            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.touchedDown || coverLock.Open } // its head is pressed in before it turns
+            // its head is pressed in before it turns
+            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.touchedDown || coverLock.Open }
         }
     }
 
@@ -154,9 +172,11 @@ ModelScene {
         Node {
             id: unitWalls
             Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
-            Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
+            Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012
+                outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
         }
-        Block { width: 0.006; middle: 0.069; bevel: 0.001; corners: [-0.26,-0.025, 0.80,-0.015]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
+        // ribs that slide along the body, and on which it lies on the table
+        Block { width: 0.006; middle: 0.069; bevel: 0.001; corners: [-0.26,-0.025, 0.80,-0.015]; count: 2; step: "0,0,0.112" }
         Block { width: 0.11; bevel: 0.01; corners: [-0.27,-0.035, -0.105,0.12] }
         Block { width: 0.11; bevel: 0.006; corners: [0.79,-0.03, 0.82,0.05] }
         Node {
@@ -172,11 +192,13 @@ ModelScene {
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
             Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.965,-0.07, -1.975,0.02, -1.79,0.02, -1.82,-0.07] }
             // its front sight: a tall triangle under a ring
-            Loft { material: "nitrided"; oval: [0.35]; widths: [0.104, 0.070, 0.062]; bevel: 0.006; round: 0.03; top: [-1.965,0.045, -1.945,0.10, -1.925,0.215]; bottom: [-1.785,0.045, -1.810,0.10, -1.875,0.215] }
+            Loft { material: "nitrided"; oval: [0.35]; widths: [0.104, 0.070, 0.062]; bevel: 0.006; round: 0.03; top: [-1.965,0.045, -1.945,0.10, -1.925,0.215]
+                bottom: [-1.785,0.045, -1.810,0.10, -1.875,0.215] }
             Lathe { material: "nitrided"; axis: 0.245; profile: [-1.930,0.034, -1.930,0.045, -1.868,0.045, -1.868,0.034] }
             Block { width: 0.012; bevel: 0.002; corners: [-1.905,0.20, -1.893,0.255] }
         }
-        DetailRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 } // keeps the muzzle brake from turning
+        // keeps the muzzle brake from turning
+        DetailRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
@@ -197,7 +219,8 @@ ModelScene {
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
         DrivenPoint { id: cableRear; follows: rammerHook; by: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
-        Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 } // draws the rammer back
+        // draws the rammer back
+        Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
             id: feeder
             feed: feed; lips: "0.13,0,-0.035"
@@ -221,7 +244,9 @@ ModelScene {
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On; sound: "soundOnBackCock" } // two, and no more
+            // two, and no more
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On
+                sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.27; when: (trigger.pulled < 0.6 || safety.Safe) && striker.On && buffer.On; sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
@@ -247,7 +272,10 @@ ModelScene {
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Node { position: "0.03,0,0.095"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.074, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.210]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } } // handle
+            // handle
+            Node { position: "0.03,0,0.095"; angles: "90,0,0"
+                Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.074, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.210]
+                    bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } }
             Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }
@@ -314,7 +342,8 @@ ModelScene {
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
-        DrivenPin { id: wheelHub; by: carrier.back; at: "-0.20,-0.085,0.02"; swings: [10,600]; material: ""; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
+        DrivenPin { id: wheelHub; by: carrier.back; at: "-0.20,-0.085,0.02"; swings: [10,600]; material: ""; flutes: 6; depth: 0.008
+            profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
         TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
     }
 
@@ -331,9 +360,14 @@ ModelScene {
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Sheet { from: -0.268; to: -0.248; thickness: 0.030; round: 0.04; path: [-0.082,0.110, -0.082,0.143, -0.052,0.189, 0.052,0.189, 0.082,0.143, 0.082,0.110] } // its rim in front
-        Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
-        SlideBody { nose: 100; bevel: 0.006; corners: 0.012; round: 0.05; section: [0.106,0.073, 0.106,0.132, 0.106,0.153, 0.063,0.213, 0.004,0.213]; outline: [0.975,0.073, 0.975,0.213, 1.010,0.210, 1.035,0.196, 1.066,0.150, 1.076,0.122, 1.078,0.073] } // its rear, drawn down
+        // its rim in front
+        Sheet { from: -0.268; to: -0.248; thickness: 0.030; round: 0.04
+            path: [-0.082,0.110, -0.082,0.143, -0.052,0.189, 0.052,0.189, 0.082,0.143, 0.082,0.110] }
+        // the port, in which the handle runs
+        Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] }
+        // its rear, drawn down
+        SlideBody { nose: 100; bevel: 0.006; corners: 0.012; round: 0.05; section: [0.106,0.073, 0.106,0.132, 0.106,0.153, 0.063,0.213, 0.004,0.213]
+            outline: [0.975,0.073, 0.975,0.213, 1.010,0.210, 1.035,0.196, 1.066,0.150, 1.076,0.122, 1.078,0.073] }
         // rear sight: a star of five holes
         EaredSight { material: "nitrided"; x: 0.88; low: 0.20; foot: 0.228; top: 0.300; wide: 0.046; half: 0.040 }
         Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
@@ -347,7 +381,8 @@ ModelScene {
         startsOpen: true; openApart: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        DrivenPlate { by: stock.touchedDown || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] } // keeps it unfolded
+        // keeps it unfolded
+        DrivenPlate { by: stock.touchedDown || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
@@ -373,7 +408,8 @@ ModelScene {
         home: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
-        Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
+        Lathe { material: "steel"; axis: -0.05; middle: 0.02
+            profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }
     }
     MuzzleDevice {
@@ -388,8 +424,11 @@ ModelScene {
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
-        Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006; profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }
-        Sheet { material: "engraved"; from: -2.194; to: -2.176; bothSides: true; thickness: 0.004; path: [0.0643,-0.0267, 0.0726,-0.0123, 0.0778,0.0035, 0.0795,0.0200, 0.0778,0.0365, 0.0726,0.0523, 0.0643,0.0667] } // its gas leaves to the sides
+        Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006
+            profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }
+        // its gas leaves to the sides
+        Sheet { material: "engraved"; from: -2.194; to: -2.176; bothSides: true; thickness: 0.004
+            path: [0.0643,-0.0267, 0.0726,-0.0123, 0.0778,0.0035, 0.0795,0.0200, 0.0778,0.0365, 0.0726,0.0523, 0.0643,0.0667] }
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
@@ -408,7 +447,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; whatever: [feed, feeder] }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
-            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] } // the folded stock lies over the lock
+            // the folded stock lies over the lock
+            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }
             Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; whatever: rammer; through: unitWalls }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off; through: unitWalls }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
@@ -423,6 +463,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]; edges: [barrel, brake, carrier, bolt, striker, coverLock, searPlate] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]
+            edges: [barrel, brake, carrier, bolt, striker, coverLock, searPlate] }
     }
 }

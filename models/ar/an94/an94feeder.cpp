@@ -5,8 +5,8 @@
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_FIELD(BulletEmmiter*, feed)
-    SCENE_PART(Carrier*, carrier)
+    SCENE_FIELD(BulletEmmiter *, feed)
+    SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == BulletEmmiter::zatvor && feed->canFeed())
@@ -42,14 +42,17 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
 
 protected:
     bool isCovered() const override { return false; }
-    Pose placeOf(int above) const override { return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above); }
+    Pose placeOf(int above) const override
+    {
+        return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above);
+    }
 private:
     void lay(bool round)
     {
         m_at = 1;
         Reload(round);
     }
-    bool m_isBehind = true;     // the rammer, a round in the magazine
+    bool m_isBehind = true; // the rammer, a round in the magazine
     float m_at = 1, m_side = 0; // share of its way from there
 };
 

@@ -7,10 +7,10 @@
 // arrive at its rear end, and only then does the shooter feel anything.
 class an94Unit : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Segment*, recoil) // home .. right back
-    SCENE_FIELD(Carrier*, carrier)
-    SCENE_FIELD(Hammer*, hammer)
-    SCENE_FIELD(BulletFired*, bullet)
+    SCENE_FIELD(Segment *, recoil) // home .. right back
+    SCENE_FIELD(Carrier *, carrier)
+    SCENE_FIELD(Hammer *, hammer)
+    SCENE_FIELD(BulletFired *, bullet)
     SCENE_WHEN(pairs, true) // the first round of a pull brings another along
     SCENE_WHEN(jams, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)

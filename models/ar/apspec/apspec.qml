@@ -10,8 +10,12 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
-            Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
-            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
+            Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02
+                outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
+            // lower where the handle runs
+            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02
+                outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185,
+                    0.88,-0.150] }
             Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
             Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
             Block { width: 0.184; bevel: 0.001; corners: [-0.10,-0.1505, 0.065,-0.134] } // closed below, as far as the
@@ -23,7 +27,9 @@ ModelScene {
             Pin { x: -0.05; z: -0.105; bevel: 0.006; radius: 0.015; length: 0.202; count: 3; step: "0,0,0.062" }
         }
         Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
-        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
+        // holds the barrel
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]
+            hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] }
         Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { material: "engraved"; text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.028 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.022 }
@@ -66,10 +72,14 @@ ModelScene {
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
                 Notch { name: "Safe"; at: 50 }
-                Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
+                // put in again, it turns to safe
+                Notch { name: "Out"; at: 15
+                    when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) }
                 soundToggle: "latchHeavy"
-                Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012; outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
-                Extrusion { width: 0.042; middle: -0.122; bevel: 0.005; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] } // for the thumb
+                Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012
+                    outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
+                // for the thumb
+                Extrusion { width: 0.042; middle: -0.122; bevel: 0.005; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] }
                 Pin { x: 1.16; z: -0.07; bevel: 0.003; profile: [-0.132,0, -0.132,0.017, -0.122,0.017, -0.122,0.031, -0.09,0.031, -0.09,0] }
                 TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
             }
@@ -89,7 +99,9 @@ ModelScene {
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
         Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
         Pin { x: 2.601; z: -0.600; bevel: 0.010; radius: 0.024; length: 0.280 } // where the wire turns
-        Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.585,-0.598]; bottom: [2.600,-0.130, 2.645,-0.36, 2.612,-0.598] } // for the shoulder
+        // for the shoulder
+        Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.585,-0.598]
+            bottom: [2.600,-0.130, 2.645,-0.36, 2.612,-0.598] }
     }
     Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
@@ -112,7 +124,8 @@ ModelScene {
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
-        GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005; line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
+        GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005
+            line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
@@ -123,11 +136,17 @@ ModelScene {
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
             position: "1.34,0,-0.14"; swings: [30,24]
-            DrivenPlate { id: sear; by: trigger.pulls; at: "1.34,0,-0.14"; swings: [30,20]; width: 0.05; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
+            DrivenPlate { id: sear; by: trigger.pulls; at: "1.34,0,-0.14"; swings: [30,20]; width: 0.05
+                outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
         }
-        DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] } // from the trigger to the sear
-        DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07; corners: [1.30,-0.175, 1.36,-0.160] } // the selector shifts the sear: nearer to the disc for single shots
-        DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"; from: 0.030; to: 0.042; radius: 0.026 } // parts trigger and sear in single fire
+        // from the trigger to the sear
+        DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012
+            outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
+        // the selector shifts the sear: nearer to the disc for single shots
+        DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
+            corners: [1.30,-0.175, 1.36,-0.160] }
+        // parts trigger and sear in single fire
+        DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"; from: 0.030; to: 0.042; radius: 0.026 }
     }
 
     // --- under the cover ---
@@ -149,7 +168,8 @@ ModelScene {
         position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
+        leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off))
+        fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
         givesWay: 0.2
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
@@ -183,13 +203,16 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty)); fires: feed
-        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
+        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty))
+        fires: feed
+        // the sear: without the spring nothing presses the slide against it
+        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) }
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
         open: cover.Off; fits: bolt.Fitted && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
+            outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
         Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it
@@ -219,7 +242,8 @@ ModelScene {
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; layer: 0; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
+        DetailPlate { id: extractor; layer: 0; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012
+            outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0]
@@ -259,15 +283,20 @@ ModelScene {
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
-        Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
+        Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]
+            bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        Pressed { y: 0.07; bothSides: true; out: -0.014; soft: 0.022; round: 0.05; outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] } // its walls are thin,
+        // its walls are thin,
+        Pressed { y: 0.07; bothSides: true; out: -0.014; soft: 0.022; round: 0.05
+            outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] }
         component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.0135; soft: 0.014 } // but for ribs
         Rib { line: [0.798,-0.309, 0.146,-0.247] }
         Rib { line: [0.788,-0.446, 0.136,-0.348] }
         Rib { line: [0.768,-0.583, 0.120,-0.445] }
         Rib { line: [0.744,-0.719, 0.100,-0.537] }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
+        // lips
+        Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003
+            outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] }
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
@@ -294,15 +323,18 @@ ModelScene {
         firesUnderWater: true; waitsLoaded: true
         round: Component {
             BulletShell {
-                Lathe { material: "olive"; bevel: 0.002; profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
+                Lathe { material: "olive"; bevel: 0.002
+                    profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
                 gone: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
             }
         }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.In; whatever: stock; handles: [coverLock, cover, recoil] }
-            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.In; handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.In; whatever: stock
+                handles: [coverLock, cover, recoil] }
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.In
+                handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
             Step { name: "slide out"; brings: slide.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
         }
@@ -315,6 +347,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }
-        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
+        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, gripBody]
+            edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
     }
 }

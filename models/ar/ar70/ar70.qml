@@ -16,36 +16,47 @@ ModelScene {
         Half { only: "left" }
         Half { only: "right"; holes: [[0.055,0.068, 0.055,0.100, 0.630,0.100, 0.630,0.068], [0.052,-0.048, 0.052,0.044, 0.402,0.044, 0.402,-0.048]] }
         Block { material: "engraved"; width: 0.003; middle: -0.067; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
-        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.03; out: -0.009; soft: 0.014 } // pressed in, to stiffen it
+        // pressed in, to stiffen it
+        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.03; out: -0.009; soft: 0.014 }
         Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.03; out: -0.009; soft: 0.014 }
-        Extrusion { width: 0.010; middle: -0.093; bevel: 0.004; round: 0.012; outline: [0.025,-0.072, 0.025,0.056, 0.43,0.056, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.044, 0.405,0.044, 0.405,-0.052] } // the port's rim
+        // the port's rim
+        Extrusion { width: 0.010; middle: -0.093; bevel: 0.004; round: 0.012; outline: [0.025,-0.072, 0.025,0.056, 0.43,0.056, 0.43,-0.072]
+            hole: [0.05,-0.052, 0.05,0.044, 0.405,0.044, 0.405,-0.052] }
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
-        Pressed { y: 0.092; bothSides: true; line: [-0.088,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.065" } // rivets of the trunnion
+        // rivets of the trunnion
+        Pressed { y: 0.092; bothSides: true; line: [-0.088,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.065" }
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.42; y: 0.0785; z: 0.112; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
         Node { // the carrying handle, clamped to a rail: one aims through below it
             id: carryHandle; material: "nitrided"
-            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03; outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]; hole: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
-            Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] } // what a hand holds
+            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03
+                outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]
+                hole: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
+            // what a hand holds
+            Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] }
             Block { width: 0.086; bevel: 0.008; corners: [-0.11,0.165, 0.955,0.200] }
             Block { width: 0.098; bevel: 0.006; round: 0.01; corners: [-0.075,0.172, 0.0,0.212]; count: 2; step: "0.69,0,0" } // its clamps,
             Pin { x: -0.038; z: 0.192; bevel: 0.006; radius: 0.020; length: 0.122; count: 2; step: "0.69,0,0" } // and their screws
-            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.025; outline: [0.800,0.19, 0.835,0.318, 0.855,0.335, 0.905,0.335, 0.925,0.318, 0.955,0.19] } // wings of the sight
+            // wings of the sight
+            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.025
+                outline: [0.800,0.19, 0.835,0.318, 0.855,0.335, 0.905,0.335, 0.925,0.318, 0.955,0.19] }
             Pin { x: 0.885; z: 0.235; flutes: 26; depth: 0.0025; bevel: 0.005; radius: 0.024; from: -0.085; to: -0.045 }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
             position: "0.865,0,0.27"; swings: [180,90]; sounds: "latchLight"
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }
+            Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008
+                outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }
             Rod { material: "engraved"; axis: 0.300; bevel: 0; from: 0.8715; to: 0.8565; radius: 0.008 }
             TouchBox { position: "0.88,0,0.29"; size: "0.10,0.12,0.09" }
         }
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031,
+                    -2.25,0.0145, -2.20,0.0143] }
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
@@ -57,7 +68,8 @@ ModelScene {
         hinge: "-0.04,0,-0.105"; opens: 35
         Moulded { // pressed, with beads round its well
             hollow: -1; thickness: 0.012; round: 0.02
-            outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082]
+            outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265,
+                0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082]
             fields: [
                 { y: 0.076, edge: 0.012 },
                 { out: 0.006, soft: 0.014, round: 0.001, outline: [-0.2,-0.347, -0.2,-0.5, 0.7,-0.5, 0.7,-0.347] }, // its mouth is pressed outward
@@ -92,7 +104,10 @@ ModelScene {
                     { out: -0.022, soft: 0.010, round: 0.035, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] } // thinner round its hollow
                 ]
             }
-            SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012; section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]; outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]; grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
+            SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012
+                section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]
+                outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
+                grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && lower.On }
         HammerStrut {}
@@ -109,7 +124,8 @@ ModelScene {
             id: boltCatch; material: "nitrided"
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
-        Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
+        // holds it down
+        Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot }
         ReceiverPin { // never leaves
             id: axle
             layer: 0
@@ -140,7 +156,9 @@ ModelScene {
     HandleThroughRod {
         id: handle; material: "nitrided"; z: 0.084
         position: "-2.6,-0.1,0.35"
-        Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
+        // hooked, for a glove
+        Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02
+            outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] }
     }
     TwoLugBolt { id: bolt; fittedTo: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
     ArmaliteFiringPin {
@@ -153,13 +171,16 @@ ModelScene {
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
-        opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true // without the handle, a finger moves the carrier through the port
+        // without the handle, a finger moves the carrier through the port
+        opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
-        DrivenPin { by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, pressed in as it snaps shut
+        // its latch, pressed in as it snaps shut
+        DrivenPin { by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+            radius: 0.007 }
     }
 
     // from the muzzle back, each keeps the next from coming off
@@ -172,9 +193,12 @@ ModelScene {
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
+        Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059,
+                -2.35,0.059, -2.355,0.05] }
         Birdcage { id: flashHider; muzzle: -2.56 }
-        DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
+        // its lock, pressed for as long as it turns
+        DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02
+            outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
     }
     DrawnPart {
         id: gasBlock; material: "nitrided"
@@ -192,7 +216,8 @@ ModelScene {
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
             position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
-            Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
+            Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01
+                outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
@@ -221,11 +246,16 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         sounds: "metal"
-        Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
-        Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
+        Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]
+            bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
+        // a collar at either end,
+        Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] }
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.003; oval: [0.75]; widths: [0.228]; top: [-0.266,0.1715, -0.294,0.1715]; bottom: [-0.266,-0.1525, -0.294,-0.1525]; count: 7; step: "-0.0715,0,0" } // and ribs between them
-        Loft { bevel: 0.003; oval: [0.75]; widths: [0.224]; top: [-0.7665,0.169, -0.7945,0.169]; bottom: [-0.7665,-0.1466, -0.7945,-0.1455]; count: 6; step: "-0.0715,0,0.0015" }
+        // and ribs between them
+        Loft { bevel: 0.003; oval: [0.75]; widths: [0.228]; top: [-0.266,0.1715, -0.294,0.1715]; bottom: [-0.266,-0.1525, -0.294,-0.1525]; count: 7
+            step: "-0.0715,0,0" }
+        Loft { bevel: 0.003; oval: [0.75]; widths: [0.224]; top: [-0.7665,0.169, -0.7945,0.169]; bottom: [-0.7665,-0.1466, -0.7945,-0.1455]; count: 6
+            step: "-0.0715,0,0.0015" }
         Pin { material: "engraved"; x: -0.3165; z: 0.122; bevel: 0; radius: 0.010; length: 0.176; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
@@ -252,6 +282,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]; edges: [barrel, muzzle, flashHider, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]
+            edges: [barrel, muzzle, flashHider, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

@@ -11,16 +11,20 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
-                nose: 100; corners: 0.04; round: 0.008; bevel: 0.008; section: [0.048,-0.236, 0.078,-0.206, 0.113,-0.128, 0.117,-0.100, 0.110,0.010, 0.093,0.036, 0.0915,0.10]
-                outline: [-1.74,0.102, -0.06,0.112, -0.06,-0.190, -0.58,-0.172, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
+                nose: 100; corners: 0.04; round: 0.008; bevel: 0.008
+                section: [0.048,-0.236, 0.078,-0.206, 0.113,-0.128, 0.117,-0.100, 0.110,0.010, 0.093,0.036, 0.0915,0.10]
+                outline: [-1.74,0.102, -0.06,0.112, -0.06,-0.190, -0.58,-0.172, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155,
+                    -1.74,-0.095]
             }
-            Pressed { y: 0.113; bothSides: true; line: [-1.55,-0.070, -1.11,-0.070]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.033" } // grooves for the fingers
+            // grooves for the fingers
+            Pressed { y: 0.113; bothSides: true; line: [-1.55,-0.070, -1.11,-0.070]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.033" }
             SlideBody { // round the magazine it is a step broader
                 nose: 100; corners: 0.020; round: 0.008; bevel: 0.007; section: [0.070,-0.256, 0.120,-0.175, 0.123,-0.090, 0.0965,0.115]
                 outline: [-0.235,0.105, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.03,-0.248, -0.085,-0.205, -0.145,-0.200]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
-            component Cheek: SlideBody { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
+            // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
+            component Cheek: SlideBody {
                 material: "rubber"
                 thickness: 0.034; corners: 0.03; round: 0.010; bevel: 0.007; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
@@ -28,33 +32,45 @@ ModelScene {
             Pressed { y: 0.110; bothSides: true; line: [0.49,0.13]; width: 0.076; out: -0.011; soft: 0.004 } // the pin's head sits in it
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
-            Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]; hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] } // the port's lip
+            // the port's lip
+            Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]
+                hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] }
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
-            Pressed { material: "stippled"; checkered: true; y: 0.100; bothSides: true; round: 0.014; out: 0.002; soft: 0.004; outline: [-1.60,-0.180, -1.62,-0.106, -1.06,-0.106, -1.06,-0.200, -1.10,-0.212] } // where the left hand holds it
+            // where the left hand holds it
+            Pressed { material: "stippled"; checkered: true; y: 0.100; bothSides: true; round: 0.014; out: 0.002; soft: 0.004
+                outline: [-1.60,-0.180, -1.62,-0.106, -1.06,-0.106, -1.06,-0.200, -1.10,-0.212] }
             Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.1045; height: 0.016 }
         }
         Node {
             id: grip
             Loft {
                 widths: [0.178, 0.162, 0.160, 0.168, 0.170, 0.160]; oval: [0.24, 0.42, 0.42, 0.36]; round: 0.08; bevel: 0.016
-                top: [-0.190,-0.165, -0.258,-0.230, -0.276,-0.290, -0.266,-0.370, -0.165,-0.715]; bottom: [-0.545,-0.165, -0.526,-0.290, -0.482,-0.400, -0.470,-0.500, -0.425,-0.755]
+                top: [-0.190,-0.165, -0.258,-0.230, -0.276,-0.290, -0.266,-0.370, -0.165,-0.715]
+                bottom: [-0.545,-0.165, -0.526,-0.290, -0.482,-0.400, -0.470,-0.500, -0.425,-0.755]
             }
-            Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.016; out: -0.009; soft: 0.003; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            // ribs for the palm
+            Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.016; out: -0.009; soft: 0.003; count: 11
+                step: "0.0085,0,-0.031" }
             Strip { material: "nitrided"; width: 0.11; thickness: 0.026; round: 0.13; path: [-1.085,-0.17, -1.045,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
             id: receiver; material: "nitrided"
             Block { width: 0.03; middle: 0.070; bothSides: true; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13] } // on which the recoil springs stand
-            Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] } // under the butt it is open at the sides
+            // under the butt it is open at the sides
+            Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]
+                holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045],
+                    [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] }
             Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
             Block { width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
-            Block { width: 0.065; middle: 0.056; bothSides: true; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155] } // a slot between them for the cocking handle
+            // a slot between them for the cocking handle
+            Block { width: 0.065; middle: 0.056; bothSides: true; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155] }
         }
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
             Lathe { material: "nitrided"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "nitrided"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            // a sleeve and two rings hold rifle grenades
+            Lathe { material: "nitrided"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] }
             Lathe { material: "nitrided"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
@@ -64,11 +80,15 @@ ModelScene {
         BentTrigger {
             id: trigger
             locked: burstSelector.touchedDown
-            blocked: selector.Safe || (selector.Single && (trigger.touchedDown || trigger.pulled > 0.75)); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
+            // it stands in the trigger's way, sooner or later
+            blocked: selector.Safe || (selector.Single && (trigger.touchedDown || trigger.pulled > 0.75))
+            blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0)
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
-        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
+        // from the trigger past the magazine to the sears
+        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010
+            outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
             position: "-0.88,0,-0.155"
@@ -76,7 +96,8 @@ ModelScene {
             Notch { name: "Safe"; at: 90 }
             Notch { name: "Single"; at: 130 }
             soundToggle: "latchLight"
-            Extrusion { material: "nitrided"; width: 0.056; bevel: 0.010; round: 0.016; outline: [-0.902,-0.158, -0.862,-0.142, -0.820,-0.218, -0.822,-0.246, -0.850,-0.262, -0.872,-0.246] }
+            Extrusion { material: "nitrided"; width: 0.056; bevel: 0.010; round: 0.016
+                outline: [-0.902,-0.158, -0.862,-0.142, -0.820,-0.218, -0.822,-0.246, -0.850,-0.262, -0.872,-0.246] }
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
@@ -111,8 +132,12 @@ ModelScene {
             id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.08,0,0.03"; goes: "0.07,0,0"
             material: "rubber"; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0]
         }
-        DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] } // and this its last thrust
-        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In; at: "1.06,0,0.17"; swings: [20,32]; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] } // catches the handle as it comes to the rear
+        // and this its last thrust
+        DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06
+            outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
+        // catches the handle as it comes to the rear
+        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In; at: "1.06,0,0.17"; swings: [20,32]
+            outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
     }
 
     SlidingPart { // the long handle closes the receiver above, and carries the sights
@@ -126,11 +151,14 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // a slim bar on two sloping feet
-            material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
+            material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009
+            section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
             holes: [[-1.57,0.165, -1.55,0.220, -1.450,0.358, -1.38,0.382, -0.02,0.382, 0.09,0.352, 0.27,0.215, 0.29,0.165]]
         }
-        Pressed { material: "polymer"; y: 0.078; bothSides: true; line: [-1.605,0.255, -1.482,0.432, 0.165,0.432, 0.36,0.285]; width: 0.040; round: 0.04; out: -0.014; soft: 0.004 } // its sides are fluted
+        // its sides are fluted
+        Pressed { material: "polymer"; y: 0.078; bothSides: true; line: [-1.605,0.255, -1.482,0.432, 0.165,0.432, 0.36,0.285]; width: 0.040; round: 0.04
+            out: -0.014; soft: 0.004 }
         ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
         ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
@@ -145,17 +173,23 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
-        Extrusion { width: 0.036; middle: leg.side * 0.116; bevel: 0.010; round: 0.020; outline: [-1.665,0.030, -1.665,0.110, -1.59,0.110, -1.52,0.094, -1.52,0.046, -1.59,0.030] }
-        Extrusion { width: 0.040; middle: leg.side * 0.114; bevel: 0.007; round: 0.008; outline: [-1.56,0.044, -1.56,0.096, -0.70,0.090, -0.70,0.050] } // pressed from light metal, with a groove that stiffens it
-        Extrusion { material: "engraved"; width: 0.002; middle: leg.side * 0.1335; bevel: 0; round: 0.009; outline: [-1.46,0.061, -1.46,0.079, -0.79,0.077, -0.79,0.063] }
-        Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.030,0, leg.side * 0.112 - 0.030,0.024, leg.side * 0.112 + 0.030,0.024, leg.side * 0.112 + 0.030,0] }
-        Pin { x: -0.735; z: 0.07; bevel: 0.003; profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
+        Extrusion { width: 0.036; middle: leg.side * 0.116; bevel: 0.010; round: 0.020
+            outline: [-1.665,0.030, -1.665,0.110, -1.59,0.110, -1.52,0.094, -1.52,0.046, -1.59,0.030] }
+        // pressed from light metal, with a groove that stiffens it
+        Extrusion { width: 0.040; middle: leg.side * 0.114; bevel: 0.007; round: 0.008; outline: [-1.56,0.044, -1.56,0.096, -0.70,0.090, -0.70,0.050] }
+        Extrusion { material: "engraved"; width: 0.002; middle: leg.side * 0.1335; bevel: 0; round: 0.009
+            outline: [-1.46,0.061, -1.46,0.079, -0.79,0.077, -0.79,0.063] }
+        Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.030,0, leg.side * 0.112 - 0.030,0.024, leg.side * 0.112 + 0.030,0.024,
+                leg.side * 0.112 + 0.030,0] }
+        Pin { x: -0.735; z: 0.07; bevel: 0.003
+            profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
             Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
-            Extrusion { material: "rubber"; width: 0.032; middle: leg.side * 0.115; bevel: 0.008; round: 0.010; outline: [-0.655,0.050, -0.655,0.090, -0.575,0.100, -0.555,0.094, -0.555,0.046, -0.575,0.040] }
+            Extrusion { material: "rubber"; width: 0.032; middle: leg.side * 0.115; bevel: 0.008; round: 0.010
+                outline: [-0.655,0.050, -0.655,0.090, -0.575,0.100, -0.555,0.094, -0.555,0.046, -0.575,0.040] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
         TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
@@ -183,9 +217,11 @@ ModelScene {
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
+            // after the third round it waits for the trigger
+            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01
+                outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
             Extrusion { width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
@@ -264,7 +300,8 @@ ModelScene {
             grooves: [1.303,0.17, 1.303,-0.44, 0.010]
         }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
+        Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02
+            outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
         FoldingPart {
             id: oilerCover
@@ -274,7 +311,8 @@ ModelScene {
         }
         DrivenRod { // its spring
             by: oilerCover.open; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
-            material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0]
+            material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006,
+                1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
     LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
@@ -287,7 +325,8 @@ ModelScene {
         home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
+        Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
+            outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
         Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
         Pressed { y: 0.068; bothSides: true; line: [0.135,0.036, 0.50,0.036]; width: 0.014; out: -0.004; soft: 0.003 }
         Marking { text: "284157"; x: 0.30; z: 0.006; y: 0.0682; height: 0.018 }
@@ -310,7 +349,8 @@ ModelScene {
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; pivot: "0.12,0,0.04"; face: 0 }
-        DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 } // the ejector, pressed in as long as a round lies before it
+        // the ejector, pressed in as long as a round lies before it
+        DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece; material: "steel"
@@ -344,7 +384,8 @@ ModelScene {
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
-        Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
+        // straight
+        Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] }
         Pressed { y: 0.058; bothSides: true; line: [0.300,-0.34, 0.285,-0.77]; width: 0.090; out: 0.005; soft: 0.014; count: 2; step: "-0.135,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         capacity: 25; pitch: 0.0262; bend: 0.10

@@ -13,14 +13,17 @@ ModelScene {
             SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
                 nose: 100; corners: 0.05; round: 0.05; bevel: 0.024
                 section: [0.060,-0.82, 0.086,-0.755, 0.098,-0.66, 0.103,-0.48, 0.102,-0.26, 0.108,-0.13, 0.116,-0.045]
-                outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.960,-0.635, -0.915,-0.684, -0.80,-0.736, -0.62,-0.777, -0.40,-0.799, -0.42,-0.50, -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
+                outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.960,-0.635, -0.915,-0.684, -0.80,-0.736, -0.62,-0.777, -0.40,-0.799, -0.42,-0.50,
+                    -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
                 nose: 100; corners: 0.02; bevel: 0.010
                 round: 0.04; section: [0.094,-0.75, 0.108,-0.60, 0.116,-0.42, 0.118,-0.22, 0.120,-0.045]
-                outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.592, -0.905,-0.690, -0.935,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
-                cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,   -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
+                outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.592, -0.905,-0.690, -0.935,-0.56, -1.025,-0.45, -1.055,-0.32,
+                    -1.045,-0.045]
+                cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,
+                    -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
             }
             SlideBody { // behind it the magazine's well
                 nose: 100; corners: 0.03; bevel: 0.008
@@ -28,21 +31,32 @@ ModelScene {
                 outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04; bevel: 0.010
+                section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04
+                bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 holes: [[0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]]
             }
             Strip { width: 0.190; thickness: 0.016; round: 0.06; path: [0.600,-0.304, 0.84,-0.326, 1.03,-0.364, 1.222,-0.418] } // closed below
             Block { width: 0.012; middle: 0.107; bothSides: true; bevel: 0; corners: [0.63,-0.20, 1.20,0.06] } // a field lies deeper, with ribs
-            Extrusion { width: 0.024; middle: 0.110; bothSides: true; bevel: 0.006; round: 0.008; outline: [0.705,-0.150, 0.705,-0.132, 1.145,-0.132, 1.145,-0.150]; count: 5; step: "0,0,0.035" }
+            Extrusion { width: 0.024; middle: 0.110; bothSides: true; bevel: 0.006; round: 0.008
+                outline: [0.705,-0.150, 0.705,-0.132, 1.145,-0.132, 1.145,-0.150]; count: 5; step: "0,0,0.035" }
             Loft {
                 round: 0.08; oval: [0.5]; widths: [0.17, 0.212, 0.214, 0.206]
-                top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
+                top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755,
+                    -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
-            Pressed { y: 0.105; bothSides: true; round: 0.04; outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008; checkered: true } // for the palm
-            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]; out: 0.004; soft: 0.008; checkered: true } // and for the other hand
-            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.37,-0.088, -1.43,-0.045, -1.43,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
-            Pressed { material: "engraved"; y: 0.132; bothSides: true; line: [1.165,0.065, 1.165,0.125]; width: 0.030; out: -0.014; soft: 0.006 } // for the sling
+            // for the palm
+            Pressed { y: 0.105; bothSides: true; round: 0.04
+                outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008
+                checkered: true }
+            // and for the other hand
+            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]
+                out: 0.004; soft: 0.008; checkered: true }
+            // the upper half stands on these
+            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01
+                outline: [-1.37,-0.088, -1.43,-0.045, -1.43,-0.038, 0.592,-0.047, 0.592,-0.088] }
+            // for the sling
+            Pressed { material: "engraved"; y: 0.132; bothSides: true; line: [1.165,0.065, 1.165,0.125]; width: 0.030; out: -0.014; soft: 0.006 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 1.10; z: -0.245; wall: 0.128; r: 0.018; drive: "torx" }
@@ -68,10 +82,13 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; takeUp: 0.1
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03
+                outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
             Pin { material: "steel"; x: -0.615; z: -0.135; radius: 0.010; from: 0; to: 0.074 } // draws the bar
         }
-        DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] } // from the trigger past the magazine to the sears
+        // from the trigger past the magazine to the sears
+        DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008
+            outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         ReceiverPin { // lets the upper half go
             id: upperLock
             openApart: true
@@ -81,7 +98,9 @@ ModelScene {
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
-        DrivenPlate { by: upperLock.open; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] } // its bolt, which reaches into the upper half
+        // its bolt, which reaches into the upper half
+        DrivenPlate { by: upperLock.open; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09
+            outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
 
@@ -98,30 +117,38 @@ ModelScene {
             outline: [-1.435,-0.045, -1.435,0.155, -1.40,0.181, -1.30,0.207, -1.16,0.232, -0.98,0.253, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.118,0]
         }
-        Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
+        // in it lies the charging handle,
+        Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 }
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
             material: "polymer"; nose: 100; corners: 0.03; round: 0.08; bevel: 0.012; section: [0.070,0.210, 0.108,0.272, 0.108,0.400, 0.080,0.500, 0.046,0.555]
-            outline: [-1.06,0.215, -1.055,0.290, -0.985,0.345, -0.895,0.465, -0.82,0.512, -0.70,0.538, -0.52,0.550, -0.28,0.541, -0.10,0.512, -0.015,0.462, 0.030,0.350, 0.19,0.306, 0.19,0.230]
+            outline: [-1.06,0.215, -1.055,0.290, -0.985,0.345, -0.895,0.465, -0.82,0.512, -0.70,0.538, -0.52,0.550, -0.28,0.541, -0.10,0.512, -0.015,0.462,
+                0.030,0.350, 0.19,0.306, 0.19,0.230]
         }
-        Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] } // its mount, clamped to the rail
+        // its mount, clamped to the rail
+        Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010; round: 0.025 }
-        Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } } // its drum: by itself, or the hollow would bend it
+        Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010
+            round: 0.025 }
+        // its drum: by itself, or the hollow would bend it
+        Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } }
         ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         ScrewHead { x: -0.20; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
-        Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.054, 0.045,0.054, 0.055,0.060, 0.085,0.060, 0.095,0.068, 0.115,0.070, 0.12,0.062, 0.12,0.040] }
+        Lathe { material: "rubber"; axis: 0.415
+            profile: [-0.04,0.04, -0.04,0.054, 0.045,0.054, 0.055,0.060, 0.085,0.060, 0.095,0.068, 0.115,0.070, 0.12,0.062, 0.12,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145,
+                    -0.03,0.0145] }
             GasBlock { rear: -1.42; front: -1.57; z: 0.088 }
             Birdcage { muzzle: -2.10 }
         }
-        Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] } // it sinks toward its mouth, as the shell does
+        // it sinks toward its mouth, as the shell does
+        Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] }
         Fnf2000Tube {
             id: cases
             open: upper.Off || upper.out > 0.155
@@ -141,7 +168,10 @@ ModelScene {
             id: chamberCover; openApart: true
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
-            Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
+            // its spring
+            Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001
+                profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010,
+                    0.024,0] }
             TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
@@ -157,7 +187,8 @@ ModelScene {
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
                     id: chargerGrip; by: charger.touchedDown || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
-                    material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030, -1.30,0]
+                    material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030,
+                        -1.30,0]
                 }
                 TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
                 TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall
@@ -176,7 +207,8 @@ ModelScene {
         id: piston
         fittedTo: upper
         position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
-        x: -0.55; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
+        x: -0.55; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
+        profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
@@ -201,7 +233,8 @@ ModelScene {
             section: [0.098,-0.44, 0.127,-0.20, 0.127,0.140, 0.060,0.235]
             outline: [1.278,-0.443, 1.278,0.228, 1.325,0.205, 1.340,0.16, 1.340,-0.38, 1.325,-0.425]
         }
-        Pressed { material: "rubber"; y: 0.127; bothSides: true; line: [1.296,0.125, 1.324,0.125]; width: 0.014; out: -0.010; soft: 0.005; count: 8; step: "0,0,-0.06" }
+        Pressed { material: "rubber"; y: 0.127; bothSides: true; line: [1.296,0.125, 1.324,0.125]; width: 0.014; out: -0.010; soft: 0.005; count: 8
+            step: "0,0,-0.06" }
         DetailPlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
     }
 
@@ -218,7 +251,8 @@ ModelScene {
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On }
         DrivenPlate {
-            id: searFront; by: trigger.pulled; when: trGrp.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
+            id: searFront; by: trigger.pulled; when: trGrp.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
+            outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: trGrp.On }
@@ -245,10 +279,14 @@ ModelScene {
             id: ammoPusher; by: slide.back; led: [0,1, 0.55,1, 0.9,0]; at: "0.36,-0.045,0.135"; swings: [20,42]
             width: 0.022; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13]
         }
-        DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] } // lifts what the extractor draws out
+        // lifts what the extractor draws out
+        DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""
+            outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
         Node { id: springSeat; position: "0.60,0,0.09" }
     }
-    DrivenRod { id: slideTube; follows: springSeat; by: slide.In; at: "0.6,0,0.09"; goes: "0.48,0,0"; profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] } // the recoil spring stays in the butt
+    // the recoil spring stays in the butt
+    DrivenRod { id: slideTube; follows: springSeat; by: slide.In; at: "0.6,0,0.09"; goes: "0.48,0,0"
+        profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
     ArmaliteBolt {
         id: bolt
@@ -274,7 +312,8 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
+        // stands in the carrier, and so is pressed as the pin is struck
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 
@@ -295,7 +334,8 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, notch, chamberCover] }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock
+                handles: [charger, notch, chamberCover] }
             Step { name: "upper half off"; brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }

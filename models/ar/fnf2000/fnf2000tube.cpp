@@ -6,14 +6,14 @@
 // carrier pushes it into a tube beside the barrel. There each pushes the one before it, until the first falls out ahead.
 class fnf2000Tube : public BulletPool { // its port: the tube's front end
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, drawnOut) // where the extractor leaves a case's base
     SCENE_FIELD(QVector3D, lifted) // where that then is, above the bolt's way
     SCENE_FIELD(QVector3D, inTube) // where the carrier pushes it
     SCENE_FIELD(QVector3D, atMouth) // where it falls out
     SCENE_FIELD(float, caseLength)
     SCENE_FIELD(float, roundLength)
-    SCENE_PART(Node*, aside) // its z axis is the way out of the opened receiver
+    SCENE_PART(Node *, aside) // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
@@ -36,7 +36,10 @@ public:
         }
     }
 private:
-    struct Case { BulletShell *shell; float gone; }; // units from the chamber
+    struct Case {
+        BulletShell *shell;
+        float gone;
+    }; // units from the chamber
     BulletShell *throwAside()
     {
         BulletShell *shell = m_cases[0].shell;
@@ -62,7 +65,8 @@ private:
         const float pushed = lift + (toTube() - lift) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f);
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, pushed));
         for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isBulletFired ? caseLength : roundLength));
+            m_cases[i].gone =
+                std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isBulletFired ? caseLength : roundLength));
         if (open() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {

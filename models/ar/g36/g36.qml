@@ -10,7 +10,8 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            component Wall: SlideBody { // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
+            // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
+            component Wall: SlideBody {
                 section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.015; round: 0.05; bevel: 0.005
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
@@ -20,13 +21,17 @@ ModelScene {
             Sheet { from: -0.33; to: 1.24; thickness: 0.016; round: 0.01; path: [0.082,0.181, 0.03,0.195] }
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
-            SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]; holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
-            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.19,0.046, 1.19,-0.030, 0.98,-0.050]; round: 0.012; out: -0.012; soft: 0.006 } // a field that lies deeper
+            SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]
+                holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
+            // a field that lies deeper
+            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.19,0.046, 1.19,-0.030, 0.98,-0.050]; round: 0.012; out: -0.012
+                soft: 0.006 }
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
         }
-        Extrusion { width: 0.206; bevel: 0.012; outline: [-0.330,-0.122, -0.330,-0.088, -0.115,-0.088, -0.132,-0.122] } // its floor, before the magazine's housing
+        // its floor, before the magazine's housing
+        Extrusion { width: 0.206; bevel: 0.012; outline: [-0.330,-0.122, -0.330,-0.088, -0.115,-0.088, -0.132,-0.122] }
         Block { width: 0.020; middle: 0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.060, 1.16,0.080] } // ribs along its sides
         Block { width: 0.020; middle: -0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.066, 1.16,0.084] }
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
@@ -40,7 +45,8 @@ ModelScene {
 
             }
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
-            Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
+            // nothing rolls in between it and the table, where no finger finds it
+            Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] }
             SlideBody { // the telescope's clamp, on its end
                 material: "nitrided"; nose: 100; section: [0.088,0.215, 0.088,0.300, 0.076,0.322]; corners: 0.010; round: 0.02; bevel: 0.006
                 outline: [0.790,0.215, 0.735,0.322, 1.205,0.322, 1.205,0.215]
@@ -49,7 +55,9 @@ ModelScene {
                 material: "nitrided"; nose: 100; corners: 0.010; round: 0.012; bevel: 0.005; section: [0.060,0.306, 0.096,0.342, 0.100,0.446, 0.066,0.499]
                 outline: [0.470,0.404, 0.470,0.484, 0.500,0.496, 0.760,0.498, 1.160,0.474, 1.160,0.308, 0.690,0.316, 0.575,0.388]
             }
-            SlideBody { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018; bevel: 0.005; outline: [0.850,0.345, 0.850,0.446, 1.030,0.446, 1.030,0.345] } // its drums' housing
+            // its drums' housing
+            SlideBody { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018
+                bevel: 0.005; outline: [0.850,0.345, 0.850,0.446, 1.030,0.446, 1.030,0.345] }
             ScrewHead { material: "parkerised"; x: 1.120; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.860; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" }
             Marking { text: "HENSOLDT 3x"; x: 0.700; z: 0.415; y: 0.1; height: 0.013 }
@@ -68,7 +76,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145,
+                    -0.03,0.0145] }
             Extrusion { width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
@@ -95,14 +104,20 @@ ModelScene {
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
             outline: [1.292,0.165, 1.38,0.165, 1.46,0.143, 2.10,0.135, 2.38,0.145, 2.38,-0.50, 2.10,-0.400, 1.58,-0.18, 1.42,-0.135, 1.292,-0.12]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
-                [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
-                [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
+                [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088,
+                    1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
+                // here the pins wait while one cleans the rifle
+                [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108],
+                [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]]
             cuts: [1.58,0.050,-0.180, 2.38,0.050,-0.515, 1.90,0.084,-0.265]
         }
         Pressed { y: 0.084; bothSides: true; line: [1.66,0.078, 2.24,0.074]; width: 0.030; out: -0.008; soft: 0.008 }
         Pressed { y: 0.084; bothSides: true; line: [1.68,-0.178, 2.10,-0.362]; width: 0.022; out: -0.007; soft: 0.007 }
-        SlideBody { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]; outline: [1.292,0.178, 1.350,0.174, 1.375,0.10, 1.375,-0.08, 1.350,-0.125, 1.292,-0.125] } // its hinge's flange is broader
-        SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]; outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
+        // its hinge's flange is broader
+        SlideBody { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]
+            outline: [1.292,0.178, 1.350,0.174, 1.375,0.10, 1.375,-0.08, 1.350,-0.125, 1.292,-0.125] }
+        SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]
+            outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
         PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
@@ -136,7 +151,9 @@ ModelScene {
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
             section: [0.064,-0.157, 0.112,-0.100, 0.125,-0.045, 0.125,0.055, 0.074,0.162]
             outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
-            holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
+            holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025],
+                [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025],
+                [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
             cuts: [-1.38,0.125,0, -1.38,0.125,0.1, -1.60,0.113,0,   -1.54,0.1165,0, -1.54,0.1165,0.1, -1.70,0.088,0]
         }
         Strip { width: 0.124; thickness: 0.014; round: 0.03; path: [-1.692,-0.090, -1.615,-0.126, -1.49,-0.146, -0.43,-0.146, -0.346,-0.096] } // its floor
@@ -179,14 +196,17 @@ ModelScene {
             id: gripBody
             Loft { // broad, with a shelf for the thumb
                 bevel: 0.02; round: 0.05; oval: [0.7, 0.7, 0.6]; widths: [0.145, 0.145, 0.15, 0.16]
-                top: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]; bottom: [0.86,-0.24, 0.885,-0.34, 0.928,-0.42, 0.920,-0.46, 0.955,-0.58, 1.01,-0.79]
+                top: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]
+                bottom: [0.86,-0.24, 0.885,-0.34, 0.928,-0.42, 0.920,-0.46, 0.955,-0.58, 1.01,-0.79]
             }
-            Pressed { material: "stippled"; checkered: true; y: 0.080; bothSides: true; out: -0.004; soft: 0.008; round: 0.03; outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
+            Pressed { material: "stippled"; checkered: true; y: 0.080; bothSides: true; out: -0.004; soft: 0.008; round: 0.03
+                outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
         }
         Extrusion { // the guard is moulded in one with it
             width: 0.13; bevel: 0.012; round: 0.05
             outline: [0.548,-0.22, 0.552,-0.455, 0.560,-0.495, 0.576,-0.523, 0.599,-0.540, 0.631,-0.548, 0.84,-0.553, 1.0,-0.54, 1.05,-0.22]
-            hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42, 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
+            hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42,
+                0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
         Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1015; height: 0.020 }
         Marking { material: "red"; text: "E"; x: 0.715; z: -0.180; y: 0.1015; height: 0.020 }
@@ -198,10 +218,14 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55 }
-            component Wing: Loft { oval: [0.3, 0.5]; bevel: 0.007; round: 0.02; widths: [0.014, 0.018, 0.030, 0.040]; top: [0.872,-0.157, 0.834,-0.170, 0.790,-0.192, 0.724,-0.217]; bottom: [0.888,-0.200, 0.848,-0.215, 0.804,-0.230, 0.740,-0.257] } // it rises toward its end
+            // it rises toward its end
+            component Wing: Loft { oval: [0.3, 0.5]; bevel: 0.007; round: 0.02; widths: [0.014, 0.018, 0.030, 0.040]
+                top: [0.872,-0.157, 0.834,-0.170, 0.790,-0.192, 0.724,-0.217]; bottom: [0.888,-0.200, 0.848,-0.215, 0.804,-0.230, 0.740,-0.257] }
             Node { position: "0,0.116,0"; Wing {} }
             Node { position: "0,-0.116,0"; Wing {} }
-            Extrusion { visible: false; width: 0.014; middle: 0.110; bothSides: true; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] } // by its middle a finger turns it
+            // by its middle a finger turns it
+            Extrusion { visible: false; width: 0.014; middle: 0.110; bothSides: true
+                outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
             Pin { x: 0.86; z: -0.185; bevel: 0.005; radius: 0.031; length: 0.256 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
@@ -236,14 +260,16 @@ ModelScene {
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
         Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
-        DrivenPoint { id: coilEnd; follows: springSeat; by: !spring.Off && carrier.In; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"; slidesTo: "0.80,0,0.085" }
+        DrivenPoint { id: coilEnd; follows: springSeat; by: !spring.Off && carrier.In; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"
+            slidesTo: "0.80,0,0.085" }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
 
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: opRod; material: "steel"
         position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
-        x: 0.04; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.33, -0.37]; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
+        x: 0.04; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
+        profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off
@@ -318,7 +344,8 @@ ModelScene {
         home: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         sounds: "metal"
-        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
+                0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
     DrawnPart {
@@ -375,7 +402,8 @@ ModelScene {
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
             Step { name: "carrier in"; brings: carrier.In }
             Step { name: "spring in"; brings: spring.On; handles: [spring, stock] }
-            Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
+            Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled
+                handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }

@@ -11,7 +11,8 @@ Armalite {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
-            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.048, -1.60,0.048, -1.61,0.041, -1.775,0.041, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.048, -1.60,0.048, -1.61,0.041, -1.775,0.041, -1.78,0.031,
+                    -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
             Extrusion { width: 0.095; bevel: 0.015; round: 0.015; outline: [-1.16,-0.06, -1.16,0.118, -1.34,0.118, -1.36,0.06, -1.34,-0.06] } // gas block
             Lathe { axis: 0.088; profile: [-1.16,0.02, -1.16,0.034, -1.10,0.034, -1.10,0.019] }
@@ -45,13 +46,16 @@ Armalite {
                 Lathe { axis: 0.278; bevel: 0.002; profile: [-1.328,0.036, -1.328,0.043, -1.282,0.043, -1.282,0.036, -1.328,0.036] } // hood
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.311,0.23, -1.309,0.280, -1.299,0.280, -1.297,0.23] }
             }
-            Pin { material: "nitrided"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
+            // raises it
+            Pin { material: "nitrided"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"
+                profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] }
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
     ]
     mouldedMagazine: true
     onMagazine: [ // of steel, with ribs of its own
-        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.337,-0.932]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.037,-0.832] }
+        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016
+            back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.337,-0.932]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.037,-0.832] }
     ]
     onCarrier: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
@@ -60,7 +64,9 @@ Armalite {
         }
     ]
     onLower: [
-        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.02; out: -0.006; soft: 0.006 }, // a field, sunk into each side of the well
+        // a field, sunk into each side of the well
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.02
+            out: -0.006; soft: 0.006 },
         ForgedRidge {},
         Marking { text: "HK"; x: 0.243; y: -0.105; z: -0.25; height: 0.075 },
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
@@ -87,9 +93,11 @@ Armalite {
                 outline: [1.30,0.075, 1.35,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
                 holes: [[1.880,-0.245, 1.908,-0.262, 1.908,-0.175, 1.880,-0.165]]
             }
-            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.006; profile: [1.955,0, 1.955,0.046, 1.925,0.046, 1.922,0.050, 1.40,0.050, 1.37,0.040, 1.355,0.022, 1.35,0] }
+            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.006
+                profile: [1.955,0, 1.955,0.046, 1.925,0.046, 1.922,0.050, 1.40,0.050, 1.37,0.040, 1.355,0.022, 1.35,0] }
             Pressed { y: 0.078; bothSides: true; outline: [1.645,-0.078, 1.84,-0.078, 1.84,-0.200, 1.635,-0.105]; round: 0.02; out: -0.012; soft: 0.014 }
-            lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
+            lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015
+                outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
         }
     ]
 
@@ -102,7 +110,8 @@ Armalite {
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"
-        Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
+        Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]
+            bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
     DrawnPart {
@@ -119,7 +128,8 @@ Armalite {
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
             time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
-                by: handguardScrew.open; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
+                by: handguardScrew.open; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0
+                corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "nitrided"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
@@ -129,7 +139,8 @@ Armalite {
     StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
         position: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
-        x: 0.1; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-0.88, -0.12]; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
+        x: 0.1; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
+        profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
@@ -139,7 +150,8 @@ Armalite {
     StrokeRod {
         id: piston; material: "steel"
         position: "2.0,0,-1.2"; mass: 0.03
-        x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
+        x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
+        profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && handguard.Off; fitsWhen: !pistonRod.On && handguard.Off
         pushedHome: !pistonRod.Off
@@ -152,15 +164,19 @@ Armalite {
             still: feed.Empty && bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: !carrier.Off && !handle.Off; handles: [rearPin, lower, buffer] }
-            Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: !carrier.Off && !handle.Off
+                handles: [rearPin, lower, buffer] }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off
+                handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off
+                handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In
+                handles: [buffer, rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }

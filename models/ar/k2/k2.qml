@@ -15,10 +15,14 @@ ModelScene {
         }
         Wall { only: "left" }
         Wall { only: "right"; holes: [[0.045,-0.044, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.044]] } // the port runs on as the handle's slot
-        Block { material: "engraved"; width: 0.002; middle: -0.068; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
-        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138, 0.0745,0.120, 0.076,0.102] }
+        // the slot is dark: behind it runs the recoil spring
+        Block { material: "engraved"; width: 0.002; middle: -0.068; bevel: 0; corners: [0.42,0.062, 0.885,0.10] }
+        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02
+            path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138,
+                0.0745,0.120, 0.076,0.102] }
         Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.006; soft: 0.005 }
-        Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.045" } // pins of the barrel's extension
+        // pins of the barrel's extension
+        Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.045" }
         Block { width: 0.150; bevel: 0.008; corners: [-0.104,-0.100, -0.056,-0.066] } // closes it below, before the hinge
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
@@ -28,7 +32,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031,
+                    -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
             GasBlock { rear: -1.49; front: -1.68; z: 0.105 }
             EaredSight { x: -1.578; low: 0.135; foot: 0.19; top: 0.298; wide: 0.038; sheet: true }
@@ -63,7 +68,8 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.touchedDown && handle.On && !lower.On && carrier.back > 0.98) } // there it waits for the handle
+        // there it waits for the handle
+        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.touchedDown && handle.On && !lower.On && carrier.back > 0.98) }
         RearStop { at: 0.975; when: lower.On }
         home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
@@ -73,7 +79,9 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
         Block { width: 0.006; middle: -0.054; bevel: 0.002; corners: [0.045,0.0, 0.42,0.075] } // its flank, which fills the port
-        Extrusion { width: 0.024; middle: -0.054; bevel: 0.009; round: 0.006; outline: [0.075,0.052, 0.075,0.120, 0.440,0.120, 0.440,0.052, 0.240,0.052, 0.225,0.036, 0.130,0.036, 0.115,0.052] } // the rail on which it runs
+        // the rail on which it runs
+        Extrusion { width: 0.024; middle: -0.054; bevel: 0.009; round: 0.006
+            outline: [0.075,0.052, 0.075,0.120, 0.440,0.120, 0.440,0.052, 0.240,0.052, 0.225,0.036, 0.130,0.036, 0.115,0.052] }
         Block { material: "engraved"; width: 0.002; middle: -0.0565; bevel: 0; corners: [0.05,0.030, 0.42,0.037] }
         Lathe { axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
         Lathe { axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
@@ -85,7 +93,9 @@ ModelScene {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
         handsWhen: handle.On && (lower.On || carrier.back < 0.99)
         position: "-2.75,-0.1,0.95"
-        Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
+        // a stout hook
+        Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022
+            outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] }
     }
     DrawnPart { // held, it comes out below, and frees the firing pin
         id: carrierCover; material: "bright"
@@ -95,7 +105,8 @@ ModelScene {
         home: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
-        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
+            path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     ArmaliteBolt {
@@ -136,7 +147,8 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: springSeat; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
-        DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
+        DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
+            round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
         TouchBox { position: "0.6,0,0.095"; size: "0.7,0.10,0.08" }
     }
@@ -157,14 +169,16 @@ ModelScene {
         hinge: "-0.01,0,-0.105"; opens: 40
         SlideBody { // a wall on each side
             thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]
-            outline: [-0.036,-0.08, -0.046,-0.092, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08]
+            outline: [-0.036,-0.08, -0.046,-0.092, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268,
+                0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08]
         }
         Block { width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
         Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
-        Pressed { y: -0.087; outline: [0.105,-0.165, 0.385,-0.165, 0.385,-0.325, 0.100,-0.325]; round: 0.03; out: -0.005; soft: 0.03 } // the forging is thinner within its rims
+        // the forging is thinner within its rims
+        Pressed { y: -0.087; outline: [0.105,-0.165, 0.385,-0.165, 0.385,-0.325, 0.100,-0.325]; round: 0.03; out: -0.005; soft: 0.03 }
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.105; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.105; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.105; z: -0.275; height: 0.022 }
@@ -204,8 +218,10 @@ ModelScene {
         MagazineButton { id: magazineCatch }
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; locked: lower.Sliding || lower.Off }
-        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
-        Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] } // and the knuckle round its pin
+        // block of the hinge
+        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] }
+        // and the knuckle round its pin
+        Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] }
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
             position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
@@ -224,9 +240,13 @@ ModelScene {
                     cuts: [1.095,0.064,0, 1.095,0.064,0.1, 1.135,0.078,0]
                     grooves: [2.225,-0.49, 2.225,0.045, 0.012]
                 }
-                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.016; soft: 0.012; round: 0.02; outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] } // hollowed between its rims
-                Pressed { material: "stippled"; checkered: true; y: 0.061; bothSides: true; out: 0.002; soft: 0.004; round: 0.01; outline: [1.365,-0.018, 1.365,-0.080, 1.625,-0.158, 1.858,-0.244, 1.858,-0.018] }
-                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]; outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
+                // hollowed between its rims
+                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.016; soft: 0.012; round: 0.02
+                    outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] }
+                Pressed { material: "stippled"; checkered: true; y: 0.061; bothSides: true; out: 0.002; soft: 0.004; round: 0.01
+                    outline: [1.365,-0.018, 1.365,-0.080, 1.625,-0.158, 1.858,-0.244, 1.858,-0.018] }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]
+                    outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
             }
         }
     }
@@ -248,7 +268,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower off"; brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
-            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
+            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
+                through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }
         PutTogether {

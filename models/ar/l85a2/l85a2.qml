@@ -17,28 +17,36 @@ ModelScene {
         }
         Half { only: "left" }
         Half { only: "right"; holes: [[0.380,0.058, 0.380,0.086, 0.980,0.086, 0.980,0.058], [0.052,-0.048, 0.052,0.050, 0.402,0.050, 0.402,-0.048]] }
-        Extrusion { width: 0.010; middle: 0.092; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.030,-0.078, -1.030,0.086, -0.70,0.086, -0.615,0.040, -0.615,-0.078] } // welded on over the barrel's block
+        // welded on over the barrel's block
+        Extrusion { width: 0.010; middle: 0.092; bothSides: true; bevel: 0.004; round: 0.015
+            outline: [-1.030,-0.078, -1.030,0.086, -0.70,0.086, -0.615,0.040, -0.615,-0.078] }
         Extrusion { width: 0.006; middle: 0.0902; bothSides: true; bevel: 0.002; round: 0.015; outline: [1.015,-0.078, 1.015,0.088, 1.138,0.088, 1.138,-0.078] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.082,0,0" } // spot welds
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
-        Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.036; out: -0.014; soft: 0.018 } // pressed in, to stiffen it
-        Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
-        Pressed { y: 0.093; bothSides: true; line: [1.036,0.055]; width: 0.024; out: 0.006; soft: 0.004; count: 2; step: "0.060,0,0" } // rivets of the rear block
+        // pressed in, to stiffen it
+        Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.036; out: -0.014; soft: 0.018 }
+        // welds, with which its inner rails hold
+        Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" }
+        // rivets of the rear block
+        Pressed { y: 0.093; bothSides: true; line: [1.036,0.055]; width: 0.024; out: 0.006; soft: 0.004; count: 2; step: "0.060,0,0" }
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: 0.022; height: 0.024 }
         Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.012; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
             id: cheekPiece; material: "olive"
-            Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
-            SlideBody { only: "left"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.006; section: [0.098,0.028, 0.108,0.045, 0.108,0.125, 0.070,0.172]; outline: [0.55,0.028, 0.55,0.165, 1.112,0.165, 1.112,0.028] }
+            Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]
+                bottom: [0.52,0.10, 1.13,0.10] }
+            SlideBody { only: "left"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.006; section: [0.098,0.028, 0.108,0.045, 0.108,0.125, 0.070,0.172]
+                outline: [0.55,0.028, 0.55,0.165, 1.112,0.165, 1.112,0.028] }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145,
+                    -2.55,0.0143] }
             GasBlock { rear: -2.08; front: -2.22; z: 0.105 }
             Block { width: 0.05; bevel: 0.008; corners: [-2.18,0.13, -2.11,0.165] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
@@ -50,7 +58,8 @@ ModelScene {
                 section: [0.050,-0.190, 0.090,-0.146, 0.102,-0.120, 0.102,0.020, 0.094,0.045]
                 outline: [-1.035,0.045, -1.035,-0.150, -1.085,-0.190, -1.70,-0.182, -2.05,-0.080, -2.05,0.045]
             }
-            Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.80,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" } // grooves for the fingers
+            // grooves for the fingers
+            Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.80,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" }
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
@@ -58,13 +67,15 @@ ModelScene {
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
             openApart: true
-            locked: receiver.flipped && gasTubeCover.Open && !(gasPort.On && gasPiston.On && gasPusher.On) // then it is glass, and the finger reaches in through it
+            // then it is glass, and the finger reaches in through it
+            locked: receiver.flipped && gasTubeCover.Open && !(gasPort.On && gasPiston.On && gasPusher.On)
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
                 material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
                 section: [0.094,0.050, 0.094,0.128, 0.048,0.172]; outline: [-1.037,0.050, -1.037,0.170, -2.05,0.170, -2.05,0.050]
-                holes: [0, 1, 2, 3, 4].map(i => -1.14 - 0.16 * i).map(x => [x,0.076, x,0.114, x - 0.110,0.114, x - 0.110,0.076]) // through which the heat leaves
+                // through which the heat leaves
+                holes: [0, 1, 2, 3, 4].map(i => -1.14 - 0.16 * i).map(x => [x,0.076, x,0.114, x - 0.110,0.114, x - 0.110,0.076])
             }
         }
     }
@@ -78,13 +89,15 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Extrusion { width: 0.090; bevel: 0.006; round: 0.010; outline: [-0.66,0.22, -0.65,0.30, -0.55,0.30, -0.53,0.22] } // on it the casting tips
         Extrusion { width: 0.078; bevel: 0.005; round: 0.008; outline: [-0.27,0.22, -0.27,0.30, -0.14,0.30, -0.12,0.22] }
-        Lathe { position: "-0.205,0,0.244"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.013,0, -0.013,0.056, 0.013,0.056, 0.013,0] } // by this wheel
+        // by this wheel
+        Lathe { position: "-0.205,0,0.244"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.013,0, -0.013,0.056, 0.013,0.056, 0.013,0] }
         SlideBody { // one casting with planed edges, which grows slimmer to the eye
             nose: 100; corners: 0.014; round: 0.018; bevel: 0.005; section: [0.060,0.255, 0.083,0.280, 0.083,0.388, 0.056,0.432]
             outline: [-0.752,0.300, -0.728,0.430, -0.500,0.430, -0.455,0.408, -0.125,0.392, -0.125,0.264, -0.40,0.264, -0.44,0.256, -0.735,0.256]
             cuts: [-0.44,0.083,0.3, -0.44,0.083,0.4, -0.125,0.062,0.3]
         }
-        Pressed { y: 0.083; bothSides: true; outline: [-0.68,0.296, -0.68,0.372, -0.49,0.372, -0.49,0.296]; round: 0.012; out: -0.004; soft: 0.004 } // its name plate
+        // its name plate
+        Pressed { y: 0.083; bothSides: true; outline: [-0.68,0.296, -0.68,0.372, -0.49,0.372, -0.49,0.296]; round: 0.012; out: -0.004; soft: 0.004 }
         Marking { text: "SIGHT UNIT"; x: -0.58; z: 0.345; y: -0.0830; height: 0.020 }
         Marking { text: "TRILUX L9A1"; x: -0.58; z: 0.313; y: -0.0830; height: 0.020 }
         Pressed { y: 0.083; bothSides: true; line: [-0.712,0.285, -0.706,0.405]; width: 0.008; out: -0.005; soft: 0.003 } // the front lens's ring is screwed on
@@ -106,7 +119,8 @@ ModelScene {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.In && carrier.back < 0.98)) // rods that are not latched are in its way, and a carrier behind its rear stop
+        // rods that are not latched are in its way, and a carrier behind its rear stop
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.In && carrier.back < 0.98))
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets
@@ -126,7 +140,8 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.001; soft: 0.007; count: 5; step: "0.085,0,-0.031" } // welds along its lower edge
+        // welds along its lower edge
+        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.001; soft: 0.007; count: 5; step: "0.085,0,-0.031" }
         Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.897,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
@@ -137,8 +152,11 @@ ModelScene {
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
-            Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]; round: 0.02; out: -0.007; soft: 0.008 }
-            Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; out: 0.006; soft: 0.006; count: 10; step: "0.0085,0,-0.031" } // ribs for the palm
+            Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]; round: 0.02
+                out: -0.007; soft: 0.008 }
+            // ribs for the palm
+            Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; out: 0.006; soft: 0.006; count: 10
+                step: "0.0085,0,-0.031" }
         }
         Node {
             id: butt
@@ -147,12 +165,14 @@ ModelScene {
                 outline: [1.115,0.100, 1.135,0.120, 1.135,0.166, 1.250,0.166, 1.262,-0.12, 1.246,-0.466, 1.115,-0.420]
             }
             Pressed { material: "olive"; y: 0.096; bothSides: true; line: [1.150,0.080, 1.150,-0.385]; width: 0.014; out: -0.008; soft: 0.006 }
-            Loft { material: "rubber"; bevel: 0.016; round: 0.08; oval: [0.3]; widths: [0.178]; top: [1.288,0.158, 1.300,-0.12, 1.280,-0.474]; bottom: [1.246,0.166, 1.256,-0.12, 1.240,-0.468] }
+            Loft { material: "rubber"; bevel: 0.016; round: 0.08; oval: [0.3]; widths: [0.178]; top: [1.288,0.158, 1.300,-0.12, 1.280,-0.474]
+                bottom: [1.246,0.166, 1.256,-0.12, 1.240,-0.468] }
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
         PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On }
-        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
+        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
+            corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
             locked: !lower.On
@@ -193,20 +213,26 @@ ModelScene {
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
+                outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,
+                    -0.730,-0.275, -0.728,-0.20] }
         }
         DrivenPlate { // the bar that carries the pull back past the magazine
             by: trigger.pulled; at: "-0.1,0.028,-0.15"; goes: "-0.013,0,0"; width: 0.075; corners: [-0.05,-0.132, -0.02,-0.118]
             Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
-            Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
+            Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01
+                outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
             Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
         DrivenPlate { // the sear that it draws off the hammer
-            by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
+            by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012
+            outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted; sears: Sear { state: Hammer.Cocked; at: 258; when: safety.On } // put on under a pulled trigger, it stops the fire
+        // put on under a pulled trigger, it stops the fire
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted
+            sears: Sear { state: Hammer.Cocked; at: 258; when: safety.On }
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
@@ -244,13 +270,16 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
-        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] } // bores of the rods
+        // bores of the rods
+        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] }
         Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle
     }
     SlotHandle {
         id: handle; x: 0.405; z: 0.072
         position: "-1.55,-0.1,1.3"
-        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] } // bent like a comma: cases that hit it fly clear
+        // bent like a comma: cases that hit it fly clear
+        Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
+            outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
     DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
@@ -260,7 +289,8 @@ ModelScene {
         pushedOut: rodCatch.pressed
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
-        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
+        // the rear pin goes through here
+        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] }
         Lathe { axis: 0.075; middle: 0.042; bothSides: true; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0] }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
@@ -302,7 +332,8 @@ ModelScene {
     StrokeRod {
         id: gasPiston; material: "steel"
         position: "2.4,0,-0.75"; mass: 0.03
-        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
+        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
+        profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
         pushedHome: gasPusher.Turned
@@ -313,7 +344,8 @@ ModelScene {
         id: gasPusher
         position: "2.0,-0.05,-0.5"; mass: 0.06
         x: -1; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
-        profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0]
+        profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
+            -1.745,0]
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returns: gasPiston.On && gasPort.On }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
@@ -333,7 +365,9 @@ ModelScene {
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
-        Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.008; middle: 0.004; bevel: 0.004; round: 0.012; corners: [0.075,0.028, 0.375,0.046]; count: 2; step: "0,0,0.030" } // stiffened
+        // stiffened
+        Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.008; middle: 0.004; bevel: 0.004; round: 0.012; corners: [0.075,0.028, 0.375,0.046]
+            count: 2; step: "0,0,0.030" }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
@@ -350,13 +384,15 @@ ModelScene {
             Step { name: "sight off"; brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
-            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
+            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
+                handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On; handles: [carrier, bolt, camPin, firingPin, strikerPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
+                handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: receiver }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { name: "sight on"; brings: susat.On }

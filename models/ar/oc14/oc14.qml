@@ -16,23 +16,29 @@ KalashnikovAction {
     fixed: [
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
-        Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.068; to: -0.030; radius: 0.018; count: 2; step: "0.152,0,0" }, // the butt's hinge: its outer knuckles,
+        // the butt's hinge: its outer knuckles,
+        Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.068; to: -0.030; radius: 0.018; count: 2; step: "0.152,0,0" },
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // on leaves
         Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // that are riveted on
-        DetailPlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] }, // holds the gas tube's front end
+        // holds the gas tube's front end
+        DetailPlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
-        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }, // from the trigger back past the magazine
+        // from the trigger back past the magazine
+        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0
+            outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] },
         Node {
             id: barrel; material: "nitrided"
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015
+                outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
             Extrusion { width: 0.03; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19] }
             Pin { x: -0.26; z: 0.225; radius: 0.013; length: 0.164 }
             // gas block
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.105,0.060, -1.105,0.036] }
-            Extrusion { width: 0.084; bevel: 0.010; round: 0.012; outline: [-1.104,-0.030, -1.104,0.168, -0.905,0.168, -0.905,-0.02, -0.94,-0.045, -1.085,-0.045] }
+            Extrusion { width: 0.084; bevel: 0.010; round: 0.012
+                outline: [-1.104,-0.030, -1.104,0.168, -0.905,0.168, -0.905,-0.02, -0.94,-0.045, -1.085,-0.045] }
         },
         Node {
             id: handle // one carries it by the bridge that holds the sights
@@ -60,7 +66,8 @@ KalashnikovAction {
             section: [0.076,-0.186, 0.095,-0.150, 0.095,0.190, 0.066,0.240]
             outline: [1.098,0.240, 1.165,0.238, 1.198,0.190, 1.216,0.080, 1.216,-0.030, 1.198,-0.130, 1.170,-0.184, 1.098,-0.186]
             cuts: [1.155,0.095,0, 1.155,0.095,0.1, 1.216,0.064,0]
-            depth: 0.007; grooves: [].concat(...Array.from({length: 9}, (_, i) => [1.160,0.180 - 0.0385 * i, 1.196 - 0.0010 * (i - 4) * (i - 4),0.180 - 0.0385 * i, 0.009]))
+            depth: 0.007; grooves: [].concat(...Array.from({length: 9}, (_, i) => [1.160,0.180 - 0.0385 * i,
+                    1.196 - 0.0010 * (i - 4) * (i - 4),0.180 - 0.0385 * i, 0.009]))
         }
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.027; to: 0.081; radius: 0.018 } // its knuckle
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [1.10,-0.081, 1.150,0.027] }
@@ -71,13 +78,18 @@ KalashnikovAction {
         apart: "Open"
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
+        // what stands up is in its way
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4
+            returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
-        Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
-        Loft { material: "polymer"; oval: [0.6]; widest: 0; widths: [0.180, 0.190, 0.190, 0.180]; round: 0.03; bevel: 0.010; top: [0.49,0.246, 0.56,0.268, 0.95,0.272, 1.00,0.262]; bottom: [0.49,0.222, 1.00,0.222] } // where the cheek rests
+        // its eye on the hinge
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] }
+        // where the cheek rests
+        Loft { material: "polymer"; oval: [0.6]; widest: 0; widths: [0.180, 0.190, 0.190, 0.180]; round: 0.03; bevel: 0.010
+            top: [0.49,0.246, 0.56,0.268, 0.95,0.272, 1.00,0.262]; bottom: [0.49,0.222, 1.00,0.222] }
     }
     SlidingPart {
         id: gasTube; material: "blued"
@@ -109,7 +121,9 @@ KalashnikovAction {
             cuts: [-0.78,0.106,0, -0.78,0.106,0.1, -0.885,0.090,0]
         }
         Block { width: 0.014; middle: 0.082; bothSides: true; bevel: 0; corners: [-0.79,-0.075, -0.28,0.055] } // a field lies deeper,
-        Extrusion { width: 0.022; middle: 0.089; bothSides: true; bevel: 0.007; round: 0.008; outline: [-0.742,-0.052, -0.742,0.036, -0.722,0.036, -0.722,-0.052]; count: 10; step: "0.0455,0,0" } // with ribs for the hand
+        // with ribs for the hand
+        Extrusion { width: 0.022; middle: 0.089; bothSides: true; bevel: 0.007; round: 0.008
+            outline: [-0.742,-0.052, -0.742,0.036, -0.722,0.036, -0.722,-0.052]; count: 10; step: "0.0455,0,0" }
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
@@ -144,7 +158,9 @@ KalashnikovAction {
         }
         Node {
             id: launcherBody
-            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.86,0.112, -0.864,0.1095, -1.222,0.1095, -1.232,0.122, -1.288,0.122, -1.300,0.116, -1.300,0.104, -1.20,0.103] } // barrel
+            // barrel
+            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.86,0.112, -0.864,0.1095, -1.222,0.1095, -1.232,0.122, -1.288,0.122, -1.300,0.116,
+                    -1.300,0.104, -1.20,0.103] }
             Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
             Lathe { axis: -0.25; bevel: 0.006; profile: [-0.62,0.10, -0.62,0.122, -0.68,0.122, -0.70,0.112, -0.70,0.10] } // screwed into its breech
             SlideBody { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
@@ -196,7 +212,9 @@ KalashnikovAction {
             by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher; at: "-0.61,0,-0.25"; goes: "-0.02,0,0"
             bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0]
         }
-        DetailPlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] } // holds the grenade
+        // holds the grenade
+        DetailPlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"
+            outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
         Release { // pushes the grenade out again
             id: remover
             position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
@@ -233,14 +251,16 @@ KalashnikovAction {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
-        DetailPlate { id: gripCatch; at: "-0.8,0,-0.13"; goes: "0.02,0,0"; width: 0.04; corners: [-0.84,-0.145, -0.76,-0.118] } // keeps what is screwed on the muzzle from turning
+        // keeps what is screwed on the muzzle from turning
+        DetailPlate { id: gripCatch; at: "-0.8,0,-0.13"; goes: "0.02,0,0"; width: 0.04; corners: [-0.84,-0.145, -0.76,-0.118] }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
             locked: !grip.On || selector.touchedDown
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
-            Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
+            Extrusion { width: 0.045; round: 0.015
+                outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
         }
     }
     MuzzleDevice {
@@ -255,7 +275,8 @@ KalashnikovAction {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
-        Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
+        Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]
+            bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
     }
     Silencer {
         id: silencer
@@ -306,7 +327,8 @@ KalashnikovAction {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
+            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
+                through: launcherBody }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
@@ -323,7 +345,8 @@ KalashnikovAction {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]
+        SeeThrough { level: 2; glass: [receiver, cover, breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip,
+                riflesGrip]
                      edges: [barrel, handguard, muzzlePiece, silencer, carrier, bolt, handle] }
     }
 }

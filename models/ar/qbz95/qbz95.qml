@@ -20,7 +20,8 @@ ModelScene {
                     { y: body.belly, edge: 0.030, soft: 0.02, outline: [-1.8,0.095, -0.40,0.095, -0.40,-0.22, -1.8,-0.22] },
                     { y: body.belly, edge: 0.008, soft: 0.10, outline: [-0.66,0.095, -0.30,0.095, -0.30,-0.22, -0.66,-0.22] }, // joins the shell
                     { y: body.belly, edge: 0.005, soft: 0.012, outline: [-1.44,0.095, -0.79,0.095, -0.79,-0.22, -1.44,-0.22] } ] // and round its slots
-                holes: Array.from({length: 9}, (_, i) => [-1.392 + 0.066 * i,-0.112, -1.392 + 0.066 * i,0.032, -1.359 + 0.066 * i,0.032, -1.359 + 0.066 * i,-0.112])
+                holes: Array.from({length: 9}, (_, i) => [-1.392 + 0.066 * i,-0.112, -1.392 + 0.066 * i,0.032, -1.359 + 0.066 * i,0.032,
+                        -1.359 + 0.066 * i,-0.112])
             }
             Strip { width: 0.140; thickness: 0.014; round: 0.03; path: [-1.550,-0.080, -1.500,-0.148, -1.400,-0.184] } // rounds off its nose below
             Block { material: "engraved"; width: 0.004; middle: 0.078; bothSides: true; bevel: 0; corners: [-1.42,-0.135, -0.80,0.055] } // dark within
@@ -30,7 +31,8 @@ ModelScene {
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
                 fields: [
                     { y: 0.106, edge: 0.010 },
-                    { y: [0.106, 0.106, 0.104, 0.082], edge: 0.012, soft: 0.01, outline: [-0.10,-0.12, 0.8,-0.12, 0.8,-0.295, -0.10,-0.295] }, // drawn in toward the magazine
+                    // drawn in toward the magazine
+                    { y: [0.106, 0.106, 0.104, 0.082], edge: 0.012, soft: 0.01, outline: [-0.10,-0.12, 0.8,-0.12, 0.8,-0.295, -0.10,-0.295] },
                     { out: -0.016, soft: 0.010, round: 0.016, outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150] },
                     { out: 0.010, soft: 0.009, round: 0.010, outline: [-0.02,-0.085, 0.49,-0.085, 0.49,0.085, -0.02,0.085] }, // a frame round the port
                     { out: -0.009, soft: 0.005, round: 0.009, outline: [0.03,-0.194, 0.44,-0.194, 0.44,-0.176, 0.03,-0.176] } ]
@@ -44,23 +46,28 @@ ModelScene {
                     { out: -0.016, soft: 0.008, round: 0.014, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
-            Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004; outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
+            // shuts the port on the side that does not throw
+            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] }
+            Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004
+                outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
             Pressed { y: 0.106; bothSides: true; line: [-0.5,-0.155]; width: 0.070; out: -0.010; soft: 0.004 } // the pin's head sits in it
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
-            Pressed { material: "engraved"; y: 0.108; bothSides: true; line: [1.215,-0.285, 1.215,-0.345]; width: 0.030; out: -0.018; soft: 0.004 } // for the sling
+            // for the sling
+            Pressed { material: "engraved"; y: 0.108; bothSides: true; line: [1.215,-0.285, 1.215,-0.345]; width: 0.030; out: -0.018; soft: 0.004 }
             Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1035; height: 0.030 }
             Marking { text: "5.8 mm  0713628"; x: 0.22; z: -0.120; y: 0.1065; height: 0.014 }
         }
         Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1037; height: 0.022 }
         Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1037; height: 0.022 }
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1037; height: 0.022 }
-        Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
+        // two light rails guide the action
+        Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] }
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152,
+                    -0.03,0.0152] }
             GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { profile: [-2.06,0.032, -2.06,0.048, -2.135,0.050, -2.14,0.03] }
@@ -76,7 +83,8 @@ ModelScene {
             Notch { name: "Safe"; at: 65; when: carrier.back < 0.3 || selector.Safe }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
-            Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
+            Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014
+                outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
             Pin { x: 1.03; z: -0.19; radius: 0.028; from: 0.068; to: 0.144 }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
@@ -109,7 +117,9 @@ ModelScene {
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
             position: "1.20,0.03,-0.085"; swings: [20,28]
-            DrivenPlate { by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]; at: "1.2,0.03,-0.085"; swings: [0,-6]; width: 0.018; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] } // gives way, too
+            // gives way, too
+            DrivenPlate { by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]; at: "1.2,0.03,-0.085"; swings: [0,-6]; width: 0.018
+                outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
@@ -140,7 +150,8 @@ ModelScene {
             outline: [0.520,-0.058, 0.520,0.197, 1.29,0.150, 1.29,-0.058]
             fields: [
                 { y: 0.111, edge: 0.008 },
-                { y: [0.058, 0.078, 0.094, 0.105, 0.110, 0.111, 0.111, 0.111, 0.111], edge: 0.008, soft: 0.01, outline: [0.40,0.215, 1.4,0.160, 1.4,-0.070, 0.40,-0.070] } ]
+                { y: [0.058, 0.078, 0.094, 0.105, 0.110, 0.111, 0.111, 0.111, 0.111], edge: 0.008, soft: 0.01,
+                    outline: [0.40,0.215, 1.4,0.160, 1.4,-0.070, 0.40,-0.070] } ]
         }
         SlideBody {
             material: "rubber"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.012
@@ -148,12 +159,14 @@ ModelScene {
             outline: [1.294,-0.437, 1.294,0.158, 1.355,0.142, 1.375,0.10, 1.375,-0.385, 1.355,-0.425]
             cuts: [1.29,0.113,0.050, 1.37,0.113,0.045, 1.29,0.060,0.155,   1.29,0.113,-0.36, 1.37,0.113,-0.36, 1.29,0.080,-0.43]
         }
-        Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8; step: "0,0,-0.05" }
+        Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8
+            step: "0,0,-0.05" }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
             id: buffer; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
         }
-        DrivenRod { id: bufferPin; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
+        DrivenRod { id: bufferPin; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25
+            to: 1.285; radius: 0.022 }
     }
 
     SlidingPart {
@@ -223,7 +236,8 @@ ModelScene {
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; at: "0.06,-0.038,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"; width: 0.014; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
+        DetailPlate { id: extractor; at: "0.06,-0.038,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"; width: 0.014
+            outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
         DrivenRod { // struck, the firing pin gives way
             by: hammer.Fallen && striker.On && carrier.Closed; at: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"
             profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0]
@@ -241,14 +255,18 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // handle and foot in one, which goes on into the butt
             material: "polymer"; round: 0.04
-            outline: [-1.54,0.06, -1.540,0.135, -1.505,0.145, -1.470,0.155, -1.435,0.166, -1.400,0.180, -1.363,0.199, -1.326,0.221, -1.290,0.245, -1.255,0.270, -1.220,0.299, -1.186,0.330, -1.152,0.360, -1.120,0.385, -1.097,0.400, -1.075,0.413, -1.053,0.423, -1.030,0.432, -1.004,0.438, -0.976,0.441, -0.948,0.443, -0.920,0.445, -0.02,0.445, 0.07,0.437, 0.15,0.408, 0.516,0.197, 0.516,0.06]
+            outline: [-1.54,0.06, -1.540,0.135, -1.505,0.145, -1.470,0.155, -1.435,0.166, -1.400,0.180, -1.363,0.199, -1.326,0.221, -1.290,0.245, -1.255,0.270,
+                -1.220,0.299, -1.186,0.330, -1.152,0.360, -1.120,0.385, -1.097,0.400, -1.075,0.413, -1.053,0.423, -1.030,0.432, -1.004,0.438, -0.976,0.441,
+                -0.948,0.443, -0.920,0.445, -0.02,0.445, 0.07,0.437, 0.15,0.408, 0.516,0.197, 0.516,0.06]
             holes: [[-1.13,0.142, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.142]]
             fields: [
                 { y: 0.074, edge: 0.016 },
                 { y: [0.074, 0.088, 0.098, 0.101, 0.101], edge: 0.012, soft: 0.05, outline: [-1.8,0.185, 0.7,0.175, 0.7,0.03, -1.8,0.03] },
-                { y: [0.040, 0.050, 0.070, 0.094, 0.107, 0.111, 0.111, 0.111, 0.111, 0.111, 0.111], edge: 0.012, soft: 0.16, outline: [0.40,0.30, 0.9,0.30, 0.9,-0.155, 0.40,-0.155] } ]
+                { y: [0.040, 0.050, 0.070, 0.094, 0.107, 0.111, 0.111, 0.111, 0.111, 0.111, 0.111], edge: 0.012, soft: 0.16,
+                    outline: [0.40,0.30, 0.9,0.30, 0.9,-0.155, 0.40,-0.155] } ]
         }
-        Pressed { material: "polymer"; y: 0.074; bothSides: true; line: [-0.90,0.398, -0.04,0.398]; width: 0.030; out: -0.010; soft: 0.005 } // grooved for the fingers
+        // grooved for the fingers
+        Pressed { material: "polymer"; y: 0.074; bothSides: true; line: [-0.90,0.398, -0.04,0.398]; width: 0.030; out: -0.010; soft: 0.005 }
         EaredSight { material: "nitrided"; x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
         EaredSight { material: "nitrided"; x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
         Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
@@ -263,7 +281,8 @@ ModelScene {
     StrokeRod {
         id: piston; material: "steel"
         position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
-        x: -0.6; axis: 0.1; goes: 0.06; pushes: 0.12; taken: [-1.65, -1.43]; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
+        x: -0.6; axis: 0.1; goes: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
+        profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
@@ -282,14 +301,21 @@ ModelScene {
         Moulded { // so broad a guard that the left hand can hold it grows out of the grip
             whole: true; round: 0.04
             outline: [
-                -1.430,-0.150, -1.397,-0.173, -1.364,-0.195, -1.331,-0.218, -1.300,-0.245, -1.267,-0.282, -1.237,-0.324, -1.207,-0.367, -1.175,-0.410, -1.141,-0.454, -1.106,-0.498, -1.069,-0.541, -1.030,-0.580, -0.988,-0.614, -0.943,-0.644, -0.897,-0.671, -0.850,-0.695, -0.804,-0.713, -0.757,-0.727, -0.709,-0.740, -0.660,-0.752, -0.607,-0.765, -0.553,-0.777, -0.499,-0.788, -0.445,-0.800, -0.190,-0.750,
-                -0.238,-0.600, -0.285,-0.460, -0.312,-0.350, -0.300,-0.285, -0.255,-0.235, -0.200,-0.185, -0.610,-0.185, -0.585,-0.300, -0.548,-0.400, -0.526,-0.470, -0.525,-0.530, 
-                -0.505,-0.614, -0.544,-0.610, -0.583,-0.607, -0.622,-0.603, -0.660,-0.597, -0.699,-0.588, -0.737,-0.578, -0.775,-0.566, -0.810,-0.550, -0.843,-0.531, -0.875,-0.510, -0.904,-0.486, -0.930,-0.460, -0.952,-0.431, -0.971,-0.400, -0.986,-0.367, -0.995,-0.335, -0.998,-0.307, -0.997,-0.278, -0.992,-0.251, -0.985,-0.225, -0.976,-0.205, -0.965,-0.186, -0.952,-0.168, -0.940,-0.150]
+                -1.430,-0.150, -1.397,-0.173, -1.364,-0.195, -1.331,-0.218, -1.300,-0.245, -1.267,-0.282, -1.237,-0.324, -1.207,-0.367, -1.175,-0.410,
+                -1.141,-0.454, -1.106,-0.498, -1.069,-0.541, -1.030,-0.580, -0.988,-0.614, -0.943,-0.644, -0.897,-0.671, -0.850,-0.695, -0.804,-0.713,
+                -0.757,-0.727, -0.709,-0.740, -0.660,-0.752, -0.607,-0.765, -0.553,-0.777, -0.499,-0.788, -0.445,-0.800, -0.190,-0.750,
+                -0.238,-0.600, -0.285,-0.460, -0.312,-0.350, -0.300,-0.285, -0.255,-0.235, -0.200,-0.185, -0.610,-0.185,
+                -0.585,-0.300, -0.548,-0.400, -0.526,-0.470, -0.525,-0.530,
+                -0.505,-0.614, -0.544,-0.610, -0.583,-0.607, -0.622,-0.603, -0.660,-0.597, -0.699,-0.588, -0.737,-0.578, -0.775,-0.566, -0.810,-0.550,
+                -0.843,-0.531, -0.875,-0.510, -0.904,-0.486, -0.930,-0.460, -0.952,-0.431, -0.971,-0.400, -0.986,-0.367, -0.995,-0.335, -0.998,-0.307,
+                -0.997,-0.278, -0.992,-0.251, -0.985,-0.225, -0.976,-0.205, -0.965,-0.186, -0.952,-0.168, -0.940,-0.150]
             fields: [
                 { y: 0.070, edge: 0.016 },
-                { y: [0.086, 0.080, 0.078, 0.080, 0.083, 0.085], edge: 0.016, soft: 0.05, round: 0.05, outline: [-0.64,-0.18, 0,-0.18, 0,-0.9, -0.47,-0.9, -0.50,-0.60, -0.56,-0.40] } ]
+                { y: [0.086, 0.080, 0.078, 0.080, 0.083, 0.085], edge: 0.016, soft: 0.05, round: 0.05,
+                    outline: [-0.64,-0.18, 0,-0.18, 0,-0.9, -0.47,-0.9, -0.50,-0.60, -0.56,-0.40] } ]
         }
-        Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" } // ribs for the palm
+        // ribs for the palm
+        Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" }
     }
     LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
@@ -299,7 +325,8 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36; back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36
+            back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
         Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [0.052,-0.29, 0.050,-0.322, 0.403,-0.332, 0.404,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.264,-0.950, 0.246,-0.999, -0.102,-0.875, -0.084,-0.826] }
         pitch: 0.0262; bend: 0.55

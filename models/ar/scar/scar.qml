@@ -4,7 +4,9 @@ import Armourer
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
     id: scar
-    readonly property var slots: [[-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098]].concat([0, 1, 2, 3, 4].map(i => -0.49 - 0.095 * i).map(x => [x,-0.056, x,-0.026, x - 0.06,-0.026, x - 0.06,-0.056])) // of the handle, and vents
+    // of the handle, and vents
+    readonly property var slots: [[-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098]].concat([0, 1, 2, 3,
+            4].map(i => -0.49 - 0.095 * i).map(x => [x,-0.056, x,-0.026, x - 0.06,-0.026, x - 0.06,-0.056]))
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
@@ -20,7 +22,8 @@ ModelScene {
         Half { only: "right"; holes: scar.slots.concat([[0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048]]) }
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.003; middle: 0.077; bothSides: true; corners: [-0.15,0.09, 0.49,0.136] } // the dark behind the handle's slots
-        Extrusion { width: 0.036; middle: -0.100; bevel: 0.012; round: 0.008; outline: [0.412,-0.050, 0.412,0.050, 0.446,0.050, 0.492,-0.022, 0.492,-0.050] } // throws cases forward
+        // throws cases forward
+        Extrusion { width: 0.036; middle: -0.100; bevel: 0.012; round: 0.008; outline: [0.412,-0.050, 0.412,0.050, 0.446,0.050, 0.492,-0.022, 0.492,-0.050] }
         Block { width: 0.160; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
         ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" } // they clamp the barrel
         ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
@@ -35,7 +38,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145,
+                    -1.95,0.0143] }
             Birdcage { muzzle: -1.985 }
         }
         Node { // the gas block carries the front sight
@@ -62,7 +66,8 @@ ModelScene {
         sounds: "metal"
         Moulded { // its well stands out, and levers lie in hollows
             hollow: -1; thickness: 0.020; round: 0.02
-            outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09]
+            outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37,
+                0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09]
             fields: [
                 { y: 0.082, edge: 0.014 },
                 { out: 0.009, soft: 0.006, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
@@ -80,7 +85,8 @@ ModelScene {
         Marking { text: "MADE IN BELGIUM"; x: 0.225; y: 0.083; z: -0.285; height: 0.014 }
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
-            outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
+            outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]
+            hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
         Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
 
@@ -103,14 +109,17 @@ ModelScene {
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
             Pin { material: "polymer"; x: 0.70; z: -0.175; bevel: 0.004; radius: 0.027; length: 0.200 }
-            Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }
-            Block { material: "polymer"; width: 0.026; middle: -0.108; bothSides: true; bevel: 0.004; round: 0.004; corners: [0.752,-0.189, 0.801,-0.161] } // its end, thick for the thumb
+            Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012
+                outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }
+            // its end, thick for the thumb
+            Block { material: "polymer"; width: 0.026; middle: -0.108; bothSides: true; bevel: 0.004; round: 0.004; corners: [0.752,-0.189, 0.801,-0.161] }
             Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.012; length: 0.230 }
             TouchBox { position: "0.70,0,-0.175"; size: "0.25,0.22,0.06" }
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
-        CatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true; from: -0.102; to: -0.07; radius: 0.026 }
+        CatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true; from: -0.102
+            to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.touchedDown || magazine.Sliding; at: "0.465,0.09,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
             material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]
@@ -119,7 +128,8 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
+            Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012
+                outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
     }
@@ -131,7 +141,8 @@ ModelScene {
         home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.32"
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]; outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
+        SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
+            outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
         Block { visible: false; width: 0.18; corners: [0.985,-0.34, 2.10,0.208] } // what lies on the table
@@ -146,12 +157,17 @@ ModelScene {
                 SlideBody { // shaped like a boot: a level neck, and a step down to its foot
                     material: "earth"; nose: 100; corners: 0.03; round: 0.03; bevel: 0.014
                     section: [0.040,-0.340, 0.068,-0.310, 0.079,-0.240, 0.084,-0.11, 0.083,0.02, 0.077,0.095, 0.060,0.142, 0.040,0.170]
-                    outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]; holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]] // a sling goes through it
+                    // a sling goes through it
+                    outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]
+                    holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]]
                 }
-                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.010; soft: 0.006; round: 0.03 } // thinner between its rims
+                // thinner between its rims
+                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]
+                    out: -0.010; soft: 0.006; round: 0.03 }
 
             }
-            HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.touchedDown } // pressed in, it lets the butt fold
+            // pressed in, it lets the butt fold
+            HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.touchedDown }
             Toggle { // the cheek rest, at three heights
                 id: cheek
                 handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded
@@ -165,7 +181,8 @@ ModelScene {
                     material: "earth"; nose: 100; corners: 0.018; round: 0.02; bevel: 0.008; section: [0.094,0.102, 0.090,0.142, 0.074,0.182, 0.042,0.208]
                     outline: [1.125,0.125, 1.125,0.185, 1.17,0.206, 1.64,0.208, 1.71,0.190, 1.71,0.102, 1.21,0.102, 1.19,0.125]
                 }
-                HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.touchedDown } // its button, pressed in while a hand has it
+                // its button, pressed in while a hand has it
+                HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.touchedDown }
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
@@ -178,11 +195,18 @@ ModelScene {
                     section: [0.048,-0.400, 0.078,-0.370, 0.091,-0.300, 0.097,-0.13, 0.095,0.03, 0.086,0.115, 0.066,0.158, 0.044,0.178]
                     outline: [1.80,0.178, 2.085,0.178, 2.085,-0.400, 1.80,-0.400, 1.745,-0.350, 1.725,-0.230, 1.80,-0.030]
                 }
-                Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.035,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
+                // grooves
+                Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.035,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4
+                    step: "-0.004,0,-0.042" }
                 Pressed { y: 0.094; bothSides: true; outline: [1.775,-0.310, 1.810,-0.130, 2.045,-0.130, 2.045,-0.320]; out: -0.010; soft: 0.006; round: 0.03 }
-                Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } } // its button: by itself, or the hollow would bend it
-                SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012; section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]; outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]; grooves: [2.102,0.15, 2.102,-0.37, 0.010] }
-                DrivenPlate { by: butt.touchedDown; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
+                // its button: by itself, or the hollow would bend it
+                Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012
+                    section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]
+                    outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]
+                    grooves: [2.102,0.15, 2.102,-0.37, 0.010] }
+                DrivenPlate { by: butt.touchedDown; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008
+                    outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
         }
     }
@@ -218,8 +242,10 @@ ModelScene {
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
-        Loft { position: "0,-0.165,0"; widths: [0.10]; oval: [0.25]; bevel: 0.010; round: 0.02; top: [-0.128,0.143, -0.052,0.143]; bottom: [-0.122,0.086, -0.058,0.086] }
-        Block { width: 0.006; middle: -0.2155; bevel: 0.002; round: 0.003; corners: [-0.116,0.092, -0.108,0.137]; count: 4; step: "0.0165,0,0" } // ridged for the finger
+        Loft { position: "0,-0.165,0"; widths: [0.10]; oval: [0.25]; bevel: 0.010; round: 0.02; top: [-0.128,0.143, -0.052,0.143]
+            bottom: [-0.122,0.086, -0.058,0.086] }
+        // ridged for the finger
+        Block { width: 0.006; middle: -0.2155; bevel: 0.002; round: 0.003; corners: [-0.116,0.092, -0.108,0.137]; count: 4; step: "0.0165,0,0" }
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
@@ -270,7 +296,8 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; moulded: true; soundFallDown: "fallPolymer"
-        component Rib: Pressed { material: "polymer"; y: 0.056; bothSides: true; width: 0.022; out: 0.007; soft: 0.004 } // for the hand: each stands across the bend
+        // for the hand: each stands across the bend
+        component Rib: Pressed { material: "polymer"; y: 0.056; bothSides: true; width: 0.022; out: 0.007; soft: 0.004 }
         Rib { line: [0.130,-0.420, 0.352,-0.420]; count: 3; step: "0,0,-0.046" }
         Rib { line: [0.130,-0.558, 0.352,-0.558] }
         Rib { line: [0.129,-0.595, 0.351,-0.604] }
@@ -296,13 +323,15 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
-            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
+            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
+                handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On; handles: [carrier, bolt, camPin, firingPin, strikerPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
+                handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: upper }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { name: "magazine in"; brings: magazine.On }

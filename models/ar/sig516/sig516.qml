@@ -12,7 +12,8 @@ Armalite {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031,
+                    -2.03,0.0145, -1.99,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
         },
         Node { // with the sleeve in which the gas key and the piston sit
@@ -35,13 +36,17 @@ Armalite {
     ]
     mouldedMagazine: true
     onMagazine: [ // moulded, and ribbed for the hand
-        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
-        Extrusion { material: "polymer"; width: 0.146; bevel: 0.011; round: 0.008; outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.547, 0.24,-0.524, 0.099,-0.512]; count: 8; step: "-0.004,0,-0.044" },
+        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016
+            outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912,
+                0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
+        Extrusion { material: "polymer"; width: 0.146; bevel: 0.011; round: 0.008
+            outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.547, 0.24,-0.524, 0.099,-0.512]; count: 8; step: "-0.004,0,-0.044" },
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.363,-0.957, 0.018,-0.895, 0.026,-0.852] }
     ]
     onLower: [
         Node { // the well's sides are milled, but for a raised field
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345] }
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012
+                outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345] }
             Marking { text: "SIG516"; x: 0.288; y: 0.092; z: -0.19; height: 0.028 }
             Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.092; z: -0.230; height: 0.011 }
             Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.092; z: -0.26; height: 0.016 }
@@ -67,10 +72,15 @@ Armalite {
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
                 cuts: [1.25,0.070,0, 1.25,0.070,0.1, 1.30,0.082,0]
             }
-            SlideBody { nose: 100; corners: 0.012; round: 0.004; bevel: 0.004; section: [0.082,-0.062, 0.088,-0.054, 0.088,0.042, 0.080,0.054]; outline: [1.34,-0.062, 1.34,0.054, 1.94,0.054, 1.94,-0.020, 1.90,-0.062]; grooves: [1.39,0.018, 1.88,0.018, 0.010, 1.39,-0.004, 1.88,-0.004, 0.010, 1.39,-0.026, 1.88,-0.026, 0.010] } // the tube's housing stands out, and is grooved
+            // the tube's housing stands out, and is grooved
+            SlideBody { nose: 100; corners: 0.012; round: 0.004; bevel: 0.004; section: [0.082,-0.062, 0.088,-0.054, 0.088,0.042, 0.080,0.054]
+                outline: [1.34,-0.062, 1.34,0.054, 1.94,0.054, 1.94,-0.020, 1.90,-0.062]
+                grooves: [1.39,0.018, 1.88,0.018, 0.010, 1.39,-0.004, 1.88,-0.004, 0.010, 1.39,-0.026, 1.88,-0.026, 0.010] }
             Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
-            SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.060,-0.48, 0.084,-0.42, 0.084,0.060, 0.058,0.098]; outline: [2.072,0.098, 2.10,0.094, 2.118,0.05, 2.122,-0.2, 2.112,-0.455, 2.095,-0.48, 2.072,-0.48]; grooves: [2.094,0.06, 2.094,-0.44, 0.008] }
-            lever: Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
+            SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.060,-0.48, 0.084,-0.42, 0.084,0.060, 0.058,0.098]
+                outline: [2.072,0.098, 2.10,0.094, 2.118,0.05, 2.122,-0.2, 2.112,-0.455, 2.095,-0.48, 2.072,-0.48]; grooves: [2.094,0.06, 2.094,-0.44, 0.008] }
+            lever: Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012
+                outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
         }
     ]
 
@@ -88,7 +98,8 @@ Armalite {
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { material: "nitrided"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
         Lathe { material: "nitrided"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
-        Extrusion { material: "nitrided"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] } // points to its setting
+        // points to its setting
+        Extrusion { material: "nitrided"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] }
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     StrokePiston {
@@ -136,7 +147,8 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, tube, grip, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]
+            edges: [barrel, tube, grip, baffles, gasKey, carrier, dustCover] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

@@ -15,11 +15,15 @@ ModelScene {
         }
         Wall { only: "left" }
         Wall { only: "right"; holes: [[0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048], [0.055,0.073, 0.055,0.104, 0.630,0.104, 0.630,0.073]] }
-        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.078,0.112, -0.0765,0.124, -0.070,0.140, -0.058,0.153, -0.040,0.162, -0.02,0.165, 0.02,0.165, 0.040,0.162, 0.058,0.153, 0.070,0.140, 0.0765,0.124, 0.078,0.112] }
+        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02
+            path: [-0.078,0.112, -0.0765,0.124, -0.070,0.140, -0.058,0.153, -0.040,0.162, -0.02,0.165, 0.02,0.165, 0.040,0.162, 0.058,0.153, 0.070,0.140,
+                0.0765,0.124, 0.078,0.112] }
         Block { material: "rubber"; width: 0.003; middle: -0.070; corners: [0.04,0.064, 0.65,0.112] } // a lip closes the handle's slot
         Pressed { y: -0.092; line: [0.49,-0.035, 0.88,-0.035]; width: 0.045; out: 0.009 }
         Pressed { y: 0.092; line: [-0.02,0.020, 0.86,0.020]; width: 0.045; out: 0.009 }
-        Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] } // the port's rim
+        // the port's rim
+        Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]
+            hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] }
         Pin { x: -0.07; z: -0.035; radius: 0.010; bevel: 0.003; length: 0.192; count: 2; step: "0,0,0.07" } // rivets hold the trunnion
         Pressed { y: 0.092; bothSides: true; line: [0.50,-0.062]; width: 0.016; out: -0.002; count: 5; step: "0.09,0,0" } // spot welds
         // drum sight
@@ -33,7 +37,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031,
+                    -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
             GasBlock { rear: -1.455; front: -1.64; z: 0.115 }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
@@ -42,7 +47,8 @@ ModelScene {
             Birdcage { muzzle: -1.97 }
         }
         DrivenPlate { // a latch keeps gas tube and cap from turning
-            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.touchedDown || gasTube.touchedDown); at: "-1.61,0.03,0.165"; goes: "0.03,0,0"
+            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.touchedDown || gasTube.touchedDown)
+            at: "-1.61,0.03,0.165"; goes: "0.03,0,0"
             width: 0.016; corners: [-1.625,0.150, -1.555,0.172]
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -74,9 +80,12 @@ ModelScene {
             id: grip; material: "polymer"
             Loft {
                 bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
-                top: [0.945,-0.170, 0.920,-0.235, 0.912,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
+                top: [0.945,-0.170, 0.920,-0.235, 0.912,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]
+                bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
             }
-            Extrusion { width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
+            // ribs
+            Extrusion { width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7
+                step: "0.0175,0,-0.040" }
         }
         FireControl {
             id: fireControl
@@ -124,12 +133,17 @@ ModelScene {
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.touchedDown || stock.open < 0.98 }
                 SlideBody { // an open frame with planed rims
-                    material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018; section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]
+                    material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018
+                    section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]
                     outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
                 }
-                Pressed { material: "polymer"; y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.026; out: 0.006; soft: 0.008; round: 0.05 } // the frame's stiffening rib
-                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]; outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]; grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
+                // the frame's stiffening rib
+                Pressed { material: "polymer"; y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]
+                    width: 0.026; out: 0.006; soft: 0.008; round: 0.05 }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]
+                    outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]
+                    grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
             }
         }
     }
@@ -233,10 +247,13 @@ ModelScene {
         latches: magazineCatch; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.272, 0.350,-0.63, 0.283,-0.895]; front: [0.078,-0.072, 0.071,-0.249, 0.027,-0.57, -0.031,-0.799] }
         Node { // a rib on each side, where the cases have their necks
-            Loft { position: "0,0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]; bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
-            Loft { position: "0,-0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]; bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
+            Loft { position: "0,0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]
+                bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
+            Loft { position: "0,-0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]
+                bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
         }
-        Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0]; count: 2; step: "0.247,0,-0.039" } // studs
+        // studs
+        Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0]; count: 2; step: "0.247,0,-0.039" }
         Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0]; count: 2; step: "0.24,0,-0.072" }
         Extrusion { width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
         bend: 0.5
@@ -263,6 +280,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt, selector, trigger] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]
+            edges: [barrel, stock, grip, gasTube, carrier, bolt, selector, trigger] }
     }
 }

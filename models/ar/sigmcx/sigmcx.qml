@@ -14,7 +14,8 @@ ModelScene {
         }
         Shell { only: "left" }
         Shell { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
-        Pressed { y: 0.089; outline: [0.00,0.040, 0.88,0.040, 0.88,0.000, 0.62,0.000, 0.59,-0.030, 0.00,-0.030]; round: 0.012; out: -0.008; soft: 0.007 } // milled flats
+        // milled flats
+        Pressed { y: 0.089; outline: [0.00,0.040, 0.88,0.040, 0.88,0.000, 0.62,0.000, 0.59,-0.030, 0.00,-0.030]; round: 0.012; out: -0.008; soft: 0.007 }
         PicatinnyRail { from: -0.08; teeth: 20; top: 0.152 }
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] } // closes it below, before the hinge
         CaseDeflector {}
@@ -24,7 +25,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031,
+                    -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
             Extrusion { width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
@@ -40,7 +42,8 @@ ModelScene {
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // its rods reach along both receivers
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
-        Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
+        // closes the upper receiver, and takes the springs' push
+        Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 } // far out, or the letters would settle on the wall under the well
         Marking { text: "SIG SAUER  NEWINGTON NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.0105 }
@@ -85,7 +88,8 @@ ModelScene {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "nitrided"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
-        DrivenPin { by: stockBase.touchedDown || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "nitrided"; bevel: 0.003; from: -0.086; to: 0.086; radius: 0.018
+        DrivenPin { by: stockBase.touchedDown || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "nitrided"; bevel: 0.003; from: -0.086; to: 0.086
+            radius: 0.018
             Block { material: "engraved"; width: 0.1725; bevel: 0; corners: [1.036,-0.103, 1.064,-0.097] }
         } // a screw that its catch turns
         DrivenPin { // the button that holds the rails, and its pin in one of their notches
@@ -100,7 +104,9 @@ ModelScene {
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Block { material: "nitrided"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
-            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
+            // their notches
+            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3
+                step: "0.15,0,0" }
             SlideBody { // a frame that one sees through
                 material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
                 section: [0.052,-0.56, 0.088,-0.30, 0.137,-0.130, 0.137,0.035, 0.100,0.095]
@@ -108,9 +114,11 @@ ModelScene {
                 holes: [[1.998,-0.18, 2.048,-0.18, 2.052,-0.34, 2.034,-0.46, 2.012,-0.44]]
                 cuts: [1.920,0.125,0, 1.920,0.125,0.1, 1.955,0.140,0]
             }
-            Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.972,0.018, 1.972,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4; step: "0.026,0,0" }
+            Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.972,0.018, 1.972,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4
+                step: "0.026,0,0" }
             SlideBody { // its rubber pad
-                material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.046,-0.56, 0.080,-0.30, 0.120,-0.130, 0.120,0.035, 0.090,0.085]
+                material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008
+                section: [0.046,-0.56, 0.080,-0.30, 0.120,-0.130, 0.120,0.035, 0.090,0.085]
                 outline: [2.078,0.085, 2.105,0.075, 2.120,0.03, 2.124,-0.06, 2.118,-0.30, 2.092,-0.535, 2.062,-0.555, 2.085,-0.30, 2.090,-0.06]
             }
             TouchBox { position: "1.75,0,-0.05"; size: "0.6,0.26,0.10" }
@@ -129,7 +137,8 @@ ModelScene {
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
         Block { // two rows of slots through either wall: what is clamped on holds there
             width: 0.014; middle: 0.089; bothSides: true; corners: [-1.50,-0.07, -0.09,0.10]
-            slots: Array(7).fill(-0.20).reduce((all, first, i) => all.concat([0.064, -0.016].reduce((row, z) => row.concat(first - 0.183 * i,z, first - 0.183 * i - 0.11,z, 0.038), [])), [])
+            slots: Array(7).fill(-0.20).reduce((all, first, i) => all.concat([0.064, -0.016].reduce((row, z) => row.concat(first - 0.183 * i,z,
+                    first - 0.183 * i - 0.11,z, 0.038), [])), [])
         }
         PicatinnyRail { from: -1.487; teeth: 28; top: 0.152 }
         Lathe { profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
@@ -153,16 +162,22 @@ ModelScene {
         fits: carrierCover.On && (recoil.On || recoil.Off)
         handleHook: handle.pulls
         soundFront: "soundForward"
-        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
-        Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
-        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
+            path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
+        Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0
+            path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        // the piston strikes its front
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] }
         Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
-        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
+        // notches for the forward assist
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" }
         DrivenPlate { // blocks the firing pin until the hammer comes
             by: hammer.pushed; led: [0,1, 0.2,0]; at: "0.46,0.03,0.03"; swings: [90,104]
             width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
-        DrivenPin { id: strikerPin; by: firingPin.touchedDown || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] } // the pin that keeps the firing pin in
+        // the pin that keeps the firing pin in
+        DrivenPin { id: strikerPin; by: firingPin.touchedDown || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"
+            profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
@@ -174,7 +189,8 @@ ModelScene {
         Stretch { to: "0.10,0,-0.26"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
         sounds: "metal"
-        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
+            path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
     DrawnPart { // both springs with their rods
@@ -220,7 +236,8 @@ ModelScene {
         fittedTo: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 } // stands in the carrier, and so is pressed as the pin is struck
+        // stands in the carrier, and so is pressed as the pin is struck
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }
 
     GasPlug {
@@ -245,10 +262,15 @@ ModelScene {
         fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
-        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.014; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] }
-        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.093,-0.412, 0.150,-0.418, 0.150,-0.436, 0.093,-0.430]; count: 12; step: "-0.0025,0,-0.034" }
-        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.332,-0.438, 0.390,-0.444, 0.390,-0.462, 0.332,-0.456]; count: 12; step: "-0.0025,0,-0.034" }
-        Pressed { material: "polymer"; y: 0.0618; bothSides: true; round: 0.02; out: -0.005; soft: 0.005; outline: [0.178,-0.425, 0.306,-0.435, 0.302,-0.62, 0.276,-0.835, 0.148,-0.815, 0.170,-0.64] }
+        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.014
+            outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912,
+                0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] }
+        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.093,-0.412, 0.150,-0.418, 0.150,-0.436, 0.093,-0.430]; count: 12
+            step: "-0.0025,0,-0.034" }
+        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.332,-0.438, 0.390,-0.444, 0.390,-0.462, 0.332,-0.456]; count: 12
+            step: "-0.0025,0,-0.034" }
+        Pressed { material: "polymer"; y: 0.0618; bothSides: true; round: 0.02; out: -0.005; soft: 0.005
+            outline: [0.178,-0.425, 0.306,-0.435, 0.302,-0.62, 0.276,-0.835, 0.148,-0.815, 0.170,-0.64] }
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.008; round: 0.012; outline: [0.372,-0.890, 0.363,-0.957, 0.016,-0.895, 0.028,-0.838] }
     }
     ArmaliteDustCover { id: dustCover }
@@ -266,7 +288,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
-            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
+                through: upper }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }
         PutTogether {

@@ -10,23 +10,29 @@ Vss {
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
-        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.252,-0.106, -0.252,0.080, -0.222,0.080, -0.210,0.060, -0.210,-0.086, 0.985,-0.086, 1.002,-0.092, 1.002,-0.106] }, // the milled receiver's rim
+        // the milled receiver's rim
+        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.008
+            outline: [-0.252,-0.106, -0.252,0.080, -0.222,0.080, -0.210,0.060, -0.210,-0.086, 0.985,-0.086, 1.002,-0.092, 1.002,-0.106] },
         Extrusion { width: 0.156; bevel: 0.004; round: 0.012; outline: [0.98,-0.105, 0.98,0.078, 1.020,0.078, 1.050,0.050, 1.050,-0.105] },
         Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.865,0.040, -0.865,0.047, -0.885,0.047, -0.885,0.042, -0.895,0.042, -0.90,0.050, -0.995,0.058, -1.010,0.058, -1.015,0.054, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.865,0.040, -0.865,0.047, -0.885,0.047, -0.885,0.042, -0.895,0.042, -0.90,0.050,
+                    -0.995,0.058, -1.010,0.058, -1.015,0.054, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
             Block { material: "engraved"; width: 0.110; bevel: 0; round: 0.009; corners: [-0.980,0.011, -0.915,0.029] } // the flash hider's slots
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
             Extrusion { width: 0.150; bevel: 0.016; round: 0.02; outline: [-0.797,-0.060, -0.797,0.150, -0.790,0.168, -0.768,0.168, -0.768,-0.060] }
             Lathe { axis: 0.02; profile: [-0.79,0.04, -0.79,0.060, -0.862,0.060, -0.862,0.04] }
-            Loft { material: "nitrided"; oval: [0.4, 0.3, 0.2]; widths: [0.108, 0.078, 0.082]; round: 0.03; bevel: 0.006; top: [-0.790,0.045, -0.790,0.10, -0.790,0.187]; bottom: [-0.864,0.045, -0.856,0.10, -0.852,0.187] }
+            Loft { material: "nitrided"; oval: [0.4, 0.3, 0.2]; widths: [0.108, 0.078, 0.082]; round: 0.03; bevel: 0.006
+                top: [-0.790,0.045, -0.790,0.10, -0.790,0.187]; bottom: [-0.864,0.045, -0.856,0.10, -0.852,0.187] }
             EaredSight { x: -0.821; low: 0.060; foot: 0.185; top: 0.262; wide: 0.038; half: 0.034 }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
-        Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] }, // between its ears
+        // between its ears
+        Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010
+            outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] },
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
         Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 }, // the boss on which the safety turns
@@ -46,10 +52,15 @@ Vss {
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6; sounds: "metal"
-        SlideBody { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]; outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] } // the fore-end,
+        // the fore-end,
+        SlideBody { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
+            outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
         Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // a seam,
-        SlideBody { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]; outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] } // and what covers the gas tube
-        Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" } // grooves for the hand
+        // and what covers the gas tube
+        SlideBody { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
+            outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] }
+        // grooves for the hand
+        Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         DrivenPlate { // its latch also keeps the handguard where it is
             id: gripLatch; by: grip.touchedDown || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
@@ -60,8 +71,12 @@ Vss {
             id: grip; material: "polymer"
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
-            Loft { oval: [0.8]; widths: [0.112, 0.130, 0.130, 0.130, 0.138]; round: 0.06; bevel: 0.010; top: [-0.612,-0.125, -0.602,-0.20, -0.602,-0.50, -0.594,-0.53, -0.594,-0.570]; bottom: [-0.745,-0.125, -0.752,-0.20, -0.752,-0.50, -0.760,-0.53, -0.760,-0.570] }
-            Loft { oval: [0.8]; widths: [0.137]; bevel: 0.004; top: [-0.598,-0.228, -0.598,-0.244]; bottom: [-0.756,-0.228, -0.756,-0.244]; count: 10; step: "0,0,-0.026" } // ribs for the fingers
+            Loft { oval: [0.8]; widths: [0.112, 0.130, 0.130, 0.130, 0.138]; round: 0.06; bevel: 0.010
+                top: [-0.612,-0.125, -0.602,-0.20, -0.602,-0.50, -0.594,-0.53, -0.594,-0.570]
+                bottom: [-0.745,-0.125, -0.752,-0.20, -0.752,-0.50, -0.760,-0.53, -0.760,-0.570] }
+            // ribs for the fingers
+            Loft { oval: [0.8]; widths: [0.137]; bevel: 0.004; top: [-0.598,-0.228, -0.598,-0.244]; bottom: [-0.756,-0.228, -0.756,-0.244]; count: 10
+                step: "0,0,-0.026" }
         }
     }
 
@@ -71,12 +86,14 @@ Vss {
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }
-        Extrusion { width: 0.074; bevel: 0.006; round: 0.010; outline: [1.14,0.040, 1.20,0.038, 1.20,-0.022, 1.14,-0.020] } // sockets, in which the tubes are welded
+        // sockets, in which the tubes are welded
+        Extrusion { width: 0.074; bevel: 0.006; round: 0.010; outline: [1.14,0.040, 1.20,0.038, 1.20,-0.022, 1.14,-0.020] }
         Extrusion { width: 0.074; bevel: 0.006; round: 0.010; outline: [1.14,-0.034, 1.20,-0.038, 1.20,-0.097, 1.14,-0.092] }
         Pin { x: 1.102; z: -0.025; bevel: 0.003; radius: 0.020; from: -0.076; to: 0 }
         Extrusion { width: 0.05; bevel: 0.02; outline: [1.13,0.032, 2.32,0.022, 2.32,-0.022, 1.13,-0.012] } // tubes
         Extrusion { width: 0.05; bevel: 0.02; round: 0.10; outline: [1.13,-0.043, 1.425,-0.064, 2.328,-0.420, 2.312,-0.460, 1.415,-0.106, 1.13,-0.087] }
-        Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.025
+            outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
     }
 
     Silencer {

@@ -10,22 +10,32 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
             id: body; material: "lacquered"
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02
+                outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]
+                slots: [0.08,0.095, 0.62,0.095, 0.035] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02
+                outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]
+                hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
-            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
+            Extrusion { width: 0.18; bevel: 0.004
+                outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116,
+                    -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
-            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026; outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
-            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028; outline: [0.395,-0.066, 0.395,0.058, 0.67,0.058, 0.73,0.104, 1.235,0.104, 1.235,-0.066] }
+            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026
+                outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
+            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028
+                outline: [0.395,-0.066, 0.395,0.058, 0.67,0.058, 0.73,0.104, 1.235,0.104, 1.235,-0.066] }
             Pressed { y: 0.1; bothSides: true; line: [0.51,-0.006, 1.12,-0.006]; width: 0.060; out: 0.044; soft: 0.016 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
             // the magazine's well
-            Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
+            Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02
+                outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
-            Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
+            Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]
+                hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
             Marking { text: "MP 44"; x: 0.16; z: -0.190; y: 0.0935; height: 0.030 }
             Marking { text: "6482 l/44"; x: 0.16; z: -0.240; y: 0.0935; height: 0.020 }
         }
@@ -46,14 +56,17 @@ ModelScene {
         }
         Node {
             id: handguard; material: "lacquered" // of sheet steel: it grows hot
-            readonly property var section: [0,0.178, -0.055,0.172, -0.086,0.120, -0.088,0.082, -0.114,0.056, -0.114,-0.048, -0.094,-0.080, -0.055,-0.114, 0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
+            readonly property var section: [0,0.178, -0.055,0.172, -0.086,0.120, -0.088,0.082, -0.114,0.056, -0.114,-0.048, -0.094,-0.080, -0.055,-0.114,
+                0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
             Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand,
             Sheet { from: -1.335; to: -1.355; thickness: 0.018; round: 0.014; path: handguard.section } // its front edge is folded over
-            Rod { axis: -0.026; middle: 0.098; bothSides: true; bevel: 0.026; from: -1.29; to: -0.50; radius: 0.030; count: 2; step: "0,0,0.058" } // and beads stiffen it
+            // and beads stiffen it
+            Rod { axis: -0.026; middle: 0.098; bothSides: true; bevel: 0.026; from: -1.29; to: -0.50; radius: 0.030; count: 2; step: "0,0,0.058" }
             Pin { material: "engraved"; x: -0.56; z: 0.110; bevel: 0; radius: 0.013; length: 0.196; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
-        CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 } // a button on the well
+        // a button on the well
+        CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.In && carrier.back > 0.12
@@ -72,15 +85,20 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
+        Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02
+            outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Pressed { y: 0.088; bothSides: true; line: [0.465,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009 } // pressed beads
         Pressed { y: 0.088; bothSides: true; line: [0.490,-0.160, 0.78,-0.160]; width: 0.030; out: 0.010; soft: 0.009 }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
         Strip { width: 0.075; thickness: 0.028; round: 0.11; path: [0.450,-0.225, 0.475,-0.260, 0.515,-0.425, 0.70,-0.447, 0.96,-0.437] }
-        Loft { widths: [0.100, 0.056, 0.056]; oval: [0.3]; round: 0.12; top: [1.17,-0.190, 1.135,-0.31, 1.295,-0.69]; bottom: [0.87,-0.24, 0.905,-0.36, 1.045,-0.765] } // the grip: a steel frame,
-        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.152,-0.238, 1.130,-0.318, 1.290,-0.686]; bottom: [0.884,-0.264, 0.910,-0.362, 1.048,-0.759] } // and on it two panels
+        // the grip: a steel frame,
+        Loft { widths: [0.100, 0.056, 0.056]; oval: [0.3]; round: 0.12; top: [1.17,-0.190, 1.135,-0.31, 1.295,-0.69]
+            bottom: [0.87,-0.24, 0.905,-0.36, 1.045,-0.765] }
+        // and on it two panels
+        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.152,-0.238, 1.130,-0.318, 1.290,-0.686]
+            bottom: [0.884,-0.264, 0.910,-0.362, 1.048,-0.759] }
         Pin { x: 1.085; z: -0.50; radius: 0.022; length: 0.178 }
         Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; radius: 0.009; length: 0.179 }
         Marking { text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
@@ -93,7 +111,8 @@ ModelScene {
             position: "0.97,0.09,-0.18"
             Notch { name: "Fire"; at: 30 }
             Notch { name: "Safe"; at: 65 }
-            Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014; outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
+            Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014
+                outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
             Extrusion { width: 0.05; middle: 0.130; bevel: 0.006; round: 0.01; outline: [0.885,-0.225, 0.879,-0.185, 0.866,-0.19, 0.862,-0.216] }
             Pin { x: 0.97; z: -0.18; radius: 0.026; from: 0.08; to: 0.132 }
             TouchBox { position: "0.92,0,-0.195"; size: "0.17,0.32,0.11" } // from either side
@@ -119,7 +138,8 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01
+                outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
             Pin { x: 0.82; z: -0.12; radius: 0.014; length: 0.144 }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
@@ -128,7 +148,8 @@ ModelScene {
             Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
         DetailPlate {
-            id: backSear; layer: 0; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10]
+            id: backSear; layer: 0; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02
+            outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10]
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
         DrivenPlate { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
@@ -159,9 +180,13 @@ ModelScene {
         fitsWhen: carrier.Off || (carrier.In && carrier.back < 0.7)
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
-        Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.113, 2.05,0.079, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
-            hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
+        // a shoe that narrows down to the wood
+        Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]
+            bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] }
+        Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]
+            top: [1.42,0.139, 1.62,0.113, 2.05,0.079, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
+            // the sling goes through it
+            hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] }
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.032, 1.30,0.036, 1.88,0.036, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
@@ -178,7 +203,8 @@ ModelScene {
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
             position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.In; at: "0.74,0,0.05"; goes: "0.56,0,0"; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
+            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.In; at: "0.74,0,0.05"; goes: "0.56,0,0"
+                profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
         TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
@@ -207,13 +233,16 @@ ModelScene {
         thrownOut: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-            Pin { material: "lacquered"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+            Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030,
+                    -1.56,0.030, -1.56,0] }
+            // cocking handle
+            Pin { material: "lacquered"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] }
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
-        FiringPin { id: striker; at: "0.80,0,0"; goes: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] } // passes the hammer's blow on to the bolt's
+        // passes the hammer's blow on to the bolt's
+        FiringPin { id: striker; at: "0.80,0,0"; goes: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     TiltingBolt {
@@ -231,7 +260,8 @@ ModelScene {
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]; front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
+        MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]
+            front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
         stack: CartridgeStack {
             id: rounds
@@ -266,6 +296,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
-        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
+        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]
+            edges: [barrel, rearSight, carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
     }
 }

@@ -8,26 +8,37 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
-        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.03,-0.10, 0.03,-0.02, 0.33,-0.02, 0.33,-0.10]; out: -0.012; soft: 0.018 } // guides the magazine
+        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015
+            outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015
+            outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06,
+                1.08,-0.135] }
+        // guides the magazine
+        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.03,-0.10, 0.03,-0.02, 0.33,-0.02, 0.33,-0.10]; out: -0.012; soft: 0.018 }
         Pressed { y: -0.092; line: [0.47,0.020, 0.93,0.020]; width: 0.052; out: 0.016; soft: 0.018 } // a rib stiffens the sheet
         Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the hammer's axis
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the trigger's
-        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
+        // breech and feed ramp
+        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] }
         Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
         Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
-        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
+        // rear block: behind its ledge sits the spring
+        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }
         Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
         Marking { material: "engraved"; text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font
         Marking { text: "3024718"; x: 0.17; y: 0.0925; z: 0.006; height: 0.02 }
         Marking { text: "0"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
         Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
         Marking { text: "1"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
-        Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
-        Loft { material: "birch"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]; bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] } // grip
+        // trigger guard
+        Strip { width: 0.085; thickness: 0.018; round: 0.05
+            path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] }
+        // grip
+        Loft { material: "birch"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]
+            top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]
+            bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] }
 
         KalashnikovCatch { id: magCatch }
         RodSeat { id: rodSeat; head: -1.70 }
@@ -36,16 +47,20 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.040, -1.85,0.040, -2.29,0.039, -2.30,0.042, -2.325,0.042, -2.325,0.021, -2.29,0.019] }
-            Lathe { axis: 0.02; profile: [-1.88,0.038, -1.88,0.0435, -1.90,0.0435, -1.90,0.038]; count: 7; step: "-0.055,0,0" } // rings that hold a grenade's tail
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.040, -1.85,0.040, -2.29,0.039, -2.30,0.042,
+                    -2.325,0.042, -2.325,0.021, -2.29,0.019] }
+            // rings that hold a grenade's tail
+            Lathe { axis: 0.02; profile: [-1.88,0.038, -1.88,0.0435, -1.90,0.0435, -1.90,0.038]; count: 7; step: "-0.055,0,0" }
             // rear sight: its block closes the handguards, its leaf reaches back over the cover
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015
+                outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
             // gas block, and the front sight right before it: the muzzle stays bare
             Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
             Lathe { axis: 0.02; profile: [-1.36,0.038, -1.36,0.058, -1.22,0.058, -1.22,0.038] }
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.355,0.0, -1.335,0.155, -1.23,0.155, -1.23,0.0] }
             HoodedSight { position: "0,0,0.02"; x: -1.610; ring: 0.223; within: 0.035 }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] } // carries the cleaning rod
+            // carries the cleaning rod
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
@@ -56,23 +71,32 @@ ModelScene {
         Node {
             id: handguard
             Loft { // swells for the palm
-                material: "birch"; oval: [0.4, 0.45, 0.6, 0.6, 0.55, 0.5]; widest: 0.8; round: 0.15; bevel: 0.010; widths: [0.190, 0.196, 0.226, 0.232, 0.206, 0.184]
+                material: "birch"; oval: [0.4, 0.45, 0.6, 0.6, 0.55, 0.5]; widest: 0.8; round: 0.15; bevel: 0.010
+                widths: [0.190, 0.196, 0.226, 0.232, 0.206, 0.184]
                 top: [-0.255,0.080, -1.14,0.080]; bottom: [-0.255,-0.128, -0.36,-0.134, -0.55,-0.156, -0.78,-0.158, -0.98,-0.132, -1.14,-0.112]
             }
-            Pressed { material: "birch"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 } // fluted for the fingers
-            Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] } // ferrule,
-            Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] } // rolled at its edge
+            // fluted for the fingers
+            Pressed { material: "birch"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 }
+            // ferrule,
+            Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] }
+            // rolled at its edge
+            Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] }
             Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // which a pin holds
         }
         Node {
             id: butt
-            Loft { material: "birch"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]; bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
+            Loft { material: "birch"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]
+                bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
             WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
-        DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016; corners: [-0.485,0.118, -0.40,0.142] } // a latch that the gas tube's lever draws
-        LeafSpring { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; wide: 0.016; beside: 0.055 } // a leaf that clicks into the selector's notches
+        // a latch that the gas tube's lever draws
+        DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
+            corners: [-0.485,0.118, -0.40,0.142] }
+        // a leaf that clicks into the selector's notches
+        LeafSpring { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; wide: 0.016
+            beside: 0.055 }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
@@ -84,7 +108,9 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: magCatch
-        MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
+        MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0
+            back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]
+            front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
         FloorPlate { material: "nitrided"; thick: 0.026; front: "-0.170,-0.725"; back: "0.080,-0.915"; wide: 0.13 }
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
@@ -99,7 +125,8 @@ ModelScene {
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
-        home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Off } // past the spring's end its rear turns up
+        // past the spring's end its rear turns up
+        home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Off }
         open: spring.Loose; fits: bolt.On
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
@@ -129,8 +156,10 @@ ModelScene {
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
-            Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]; bottom: [-0.49,0.094, -1.11,0.094] }
-            Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.202]; top: [-0.472,0.230, -0.496,0.231]; bottom: [-0.472,0.091, -0.496,0.091] } // held in caps of sheet steel
+            Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]
+                bottom: [-0.49,0.094, -1.11,0.094] }
+            // held in caps of sheet steel
+            Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.202]; top: [-0.472,0.230, -0.496,0.231]; bottom: [-0.472,0.091, -0.496,0.091] }
             Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.190]; top: [-1.10,0.222, -1.13,0.220]; bottom: [-1.10,0.091, -1.13,0.091] }
         }
     }
@@ -138,13 +167,16 @@ ModelScene {
     StrokeRod {
         id: piston
         position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
-        x: -1.26; axis: 0.155; goes: 0.1; pushes: 0.12; taken: [-1.13, -0.37]; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
+        x: -1.26; axis: 0.155; goes: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
+        profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
-        Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
+        // rests against the rear sight's block, while the piston runs back
+        Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
+            wire: 0.007; turns: 15 }
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
     }
     DrawnPart { // the piston behind it keeps it in
@@ -179,7 +211,8 @@ ModelScene {
         Notch { name: "Safe"; at: 70 }
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }
-        Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
+        Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015
+            outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
         Pin { x: 0.86; z: -0.02; bevel: 0.008; radius: 0.026; from: 0.08; to: 0.124 }
         TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
     }
@@ -208,7 +241,8 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
             Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: gasTubeLock }
-            Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open; handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
+            Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open
+                handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired

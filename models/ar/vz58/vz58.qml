@@ -12,9 +12,11 @@ ModelScene {
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof
-            Extrusion { width: 0.024; middle: 0.080; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
+            Extrusion { width: 0.024; middle: 0.080; bothSides: true; bevel: 0.004; round: 0.012
+                outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
             // lightened above the trigger; it is left thick round the magazine, under the carrier's rails and where the butt is screwed on
-            Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022; outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
+            Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022
+                outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
             Pressed { y: 0.092; bothSides: true; round: 0.02; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
             Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
             Block { width: 0.178; bevel: 0.001; corners: [-0.27,-0.1305, -0.005,-0.115] } // closed below, as far as the magazine
@@ -22,13 +24,18 @@ ModelScene {
         Marking { text: "she  59  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
         Marking { text: "30"; x: 0.450; y: -0.094; z: -0.045; height: 0.024 }
-        Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
-        Loft { id: grip; material: "birch"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]; top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]; bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
+        // trigger guard, a strap as far as the grip
+        Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] }
+        Loft { id: grip; material: "birch"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]
+            top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]
+            bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
 
         Node {
             id: breech
-            Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] } // breech and feed ramp
-            Block { width: 0.03; middle: 0.053; bothSides: true; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035] } // the shoulders that hold the locking piece
+            // breech and feed ramp
+            Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] }
+            // the shoulders that hold the locking piece
+            Block { width: 0.03; middle: 0.053; bothSides: true; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035] }
             Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1305, 0.98,-0.115] } // floor
             Block { width: 0.136; corners: [0.945,-0.13, 0.98,0.05] }
         }
@@ -36,9 +43,11 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.046, -0.98,0.044, -1.08,0.042, -1.72,0.040, -1.93,0.040, -1.93,0.05, -2.045,0.05, -2.05,0.045, -2.05,0.02] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.046, -0.98,0.044, -1.08,0.042, -1.72,0.040, -1.93,0.040, -1.93,0.05, -2.045,0.05,
+                    -2.05,0.045, -2.05,0.02] }
             // rear sight, ahead of the open action
-            SlideBody { nose: 100; round: 0.02; bevel: 0.004; corners: 0.012; section: [0.080,0.06, 0.080,0.15, 0.045,0.214]; outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.214, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
+            SlideBody { nose: 100; round: 0.02; bevel: 0.004; corners: 0.012; section: [0.080,0.06, 0.080,0.15, 0.045,0.214]
+                outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.214, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
             TangentSight { hinge: -0.265; notch: -0.01; z: 0.203; rise: 0.014; slider: 0.5 }
             // gas block, with the bayonet's lug
             Lathe { axis: 0.02; profile: [-1.10,0.042, -1.10,0.060, -0.965,0.060, -0.965,0.042] }
@@ -47,18 +56,24 @@ ModelScene {
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [-1.09,-0.09, -1.09,-0.04, -0.98,-0.04, -0.98,-0.065, -1.01,-0.09] }
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
-            Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.900,0.04, -1.882,0.10, -1.874,0.175]; bottom: [-1.735,0.04, -1.765,0.10, -1.792,0.175] }
-            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025; outline: [-1.878,0.165, -1.874,0.235, -1.860,0.262, -1.833,0.270, -1.806,0.262, -1.792,0.235, -1.788,0.165]; hole: [-1.850,0.205, -1.850,0.242, -1.816,0.242, -1.816,0.205] } // ears
+            Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.900,0.04, -1.882,0.10, -1.874,0.175]
+                bottom: [-1.735,0.04, -1.765,0.10, -1.792,0.175] }
+            // ears
+            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025
+                outline: [-1.878,0.165, -1.874,0.235, -1.860,0.262, -1.833,0.270, -1.806,0.262, -1.792,0.235, -1.788,0.165]
+                hole: [-1.850,0.205, -1.850,0.242, -1.816,0.242, -1.816,0.205] }
             Block { width: 0.016; bevel: 0.002; corners: [-1.840,0.165, -1.826,0.250] }
         }
         Node {
             id: handguard
-            Loft { material: "birch"; bevel: 0.005; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
+            Loft { material: "birch"; bevel: 0.005; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]
+                bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
             Loft { oval: [0.55]; widest: 0.85; widths: [0.188]; top: [-0.94,0.095, -0.965,0.095]; bottom: [-0.94,-0.09, -0.965,-0.085] }
         }
         Node {
             id: butt
-            Loft { material: "birch"; bevel: 0.005; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
+            Loft { material: "birch"; bevel: 0.005; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]
+                top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.184]; top: [2.157,-0.073, 2.177,-0.078]; bottom: [2.157,-0.602, 2.177,-0.602] } // butt plate
         }
 
@@ -67,12 +82,15 @@ ModelScene {
             id: trigger
             position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: selector.Safe; kick: 8
-            Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
+            Extrusion { width: 0.045; round: 0.02
+                outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
                 id: leftLever; by: hammer.Disconnected || !selector.Single; at: "0.56,0.022,-0.08"; swings: [10,24]
                 width: 0.012; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09]
             }
-            DrivenPlate { id: rightLever; by: selector.Auto; at: "0.56,-0.022,-0.08"; swings: [30,10]; width: 0.012; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] } // for automatic fire
+            // for automatic fire
+            DrivenPlate { id: rightLever; by: selector.Auto; at: "0.56,-0.022,-0.08"; swings: [30,10]; width: 0.012
+                outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
         }
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
@@ -88,7 +106,8 @@ ModelScene {
             by: trigger.pulled
             position: "0.76,0,-0.05"; swings: [20,10]
             DrivenPlate { // gives way to the striker as that runs over it
-                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075]
+                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05
+                outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075]
                 Node { id: searFoot; position: "0.67,0,-0.083" }
             }
         }
@@ -98,7 +117,8 @@ ModelScene {
             by: carrier.back; led: [0,1, 0.04,0]
             position: "0.86,0.05,-0.05"; swings: [20,8]
             DrivenPlate { // gives way, too
-                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]; at: "0.86,0.05,-0.05"; swings: [0,-6]; width: 0.014; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075]
+                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]; at: "0.86,0.05,-0.05"; swings: [0,-6]; width: 0.014
+                outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075]
                 Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
             }
         }
@@ -123,7 +143,8 @@ ModelScene {
 
     // --- the gas system, under the upper handguard ---
 
-    PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; locked: gasPin.Out && !gasTube.On } // across the weapon; it holds the gas tube's rear end
+    // across the weapon; it holds the gas tube's rear end
+    PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; locked: gasPin.Out && !gasTube.On }
     SlidingPart {
         id: gasTube
         position: "2.4,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.1
@@ -132,14 +153,16 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]; bottom: [-0.295,0.098, -0.930,0.093] }
+        Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
+            bottom: [-0.295,0.098, -0.930,0.093] }
         Loft { oval: [0.7]; widest: 0.1; bevel: 0.004; widths: [0.186]; top: [-0.928,0.194, -0.950,0.193]; bottom: [-0.928,0.090, -0.950,0.090] } // its cap
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
     StrokeRod {
         id: piston
         position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
-        x: -0.96; axis: 0.13; goes: 0.09; pushes: 0.12; taken: [-0.93, -0.27]; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
+        x: -0.96; axis: 0.13; goes: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
+        profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
@@ -154,10 +177,15 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.2
         latches: magCatch
-        Loft { material: "nitrided"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, enamelled black
+        // light alloy, enamelled black
+        Loft { material: "nitrided"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]
+            bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] }
         Block { material: "nitrided"; width: 0.150; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
-        Loft { material: "nitrided"; oval: [0.10]; widths: [0.150]; round: 1; bevel: 0.009; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
-        Loft { material: "nitrided"; oval: [0.12]; widths: [0.154]; bevel: 0.006; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its rim
+        // wider behind the bullets' shoulders
+        Loft { material: "nitrided"; oval: [0.10]; widths: [0.150]; round: 1; bevel: 0.009; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]
+            bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] }
+        // its rim
+        Loft { material: "nitrided"; oval: [0.12]; widths: [0.154]; bevel: 0.006; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] }
         FloorPlate { material: "nitrided"; thick: 0.026; front: "-0.155,-0.725"; back: "0.118,-0.905"; wide: 0.144; hole: -0.25 }
         pitch: 0.0275; side: 0.023; bend: 0.95
     }
@@ -175,8 +203,11 @@ ModelScene {
         home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]; outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }
-        Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
+        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
+            outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }
+        // its cheeks straddle the bolt
+        Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01
+            outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] }
         Node { // what sticks out is no part of its body, or it would lie askew
             HandleHook { material: "nitrided"; position: "0.046,0.035,0.115" }
         }
@@ -246,8 +277,11 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]; outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] } // drawn down behind
-        Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
+        // drawn down behind
+        SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
+            outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] }
+        // the post from which both springs start, in sight when the cover is glass
+        Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         DrivenRod { id: returnEnd; follows: springSeat; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }

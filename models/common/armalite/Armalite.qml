@@ -31,7 +31,10 @@ ModelScene {
         }
         Wall { only: "left" }
         Wall { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
-        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.054, -0.0815,0.064, -0.079,0.078, -0.073,0.091, -0.063,0.104, -0.050,0.113, -0.034,0.118, 0.034,0.118, 0.050,0.113, 0.063,0.104, 0.073,0.091, 0.079,0.078, 0.0815,0.064, 0.082,0.054] } // the roof over the carrier
+        // the roof over the carrier
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015
+            path: [-0.082,0.054, -0.0815,0.064, -0.079,0.078, -0.073,0.091, -0.063,0.104, -0.050,0.113, -0.034,0.118, 0.034,0.118, 0.050,0.113, 0.063,0.104,
+                0.073,0.091, 0.079,0.078, 0.0815,0.064, 0.082,0.054] }
         PicatinnyRail { from: -0.08; teeth: 18; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
@@ -43,7 +46,8 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: (buffer.On || buffer.Off) && !handle.SlidingOut && !handle.Free && (carrier.Off || carrier.back < 0.06)
+        boltCarrier: carrier; magazine: magazine; feed: feed
+        closesWhen: (buffer.On || buffer.Off) && !handle.SlidingOut && !handle.Free && (carrier.Off || carrier.back < 0.06)
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // the ring into which the tube is screwed
         Node {
             id: tube; material: "anodised"
@@ -52,7 +56,8 @@ ModelScene {
             Lathe { bevel: 0.003; profile: [1.062,0.07, 1.062,0.087, 1.032,0.087] }
             Block { width: 0.14; bevel: 0.004; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
-        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] } // holds the buffer in its tube
+        // holds the buffer in its tube
+        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] }
     }
 
     SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth
@@ -71,7 +76,8 @@ ModelScene {
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
-        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // the spring is compressed in the hand, and expands on the table
+        // the spring is compressed in the hand, and expands on the table
+        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" }
         TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as long as the part of its spring that is visible in the open tube
     }
 
@@ -82,20 +88,24 @@ ModelScene {
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown) // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
+        // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
+        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown)
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
         RearStop { on: handle.pushes; when: handle.touchedDown }
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.touchedDown
-        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose) // a firing pin that is half way in, or a bolt that no pin holds, would stick out
+        // a firing pin that is half way in, or a bolt that no pin holds, would stick out
+        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0
+            path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
-        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
+        // notches for the forward assist
+        Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" }
         TouchBox { position: "0.45,0.10,0"; size: "0.8,0.03,0.11" } // when the weapon is turned over, a finger moves it through the wall
         Node { id: carrierRear; position: "0.905,0,0" }
     }
@@ -129,7 +139,8 @@ ModelScene {
 
     Cases { id: cases; port: port }
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases }
+    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        extractor: bolt.extractor; pool: cases }
 
     AmmoTray { id: ammoTray }
 }

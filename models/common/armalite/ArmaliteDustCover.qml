@@ -10,8 +10,12 @@ FoldingPart {
     position: "0.23,-0.094,-0.060"; fromAngle: "0,90,10"; toAngle: "0,90,165"
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
     Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
-    Loft { position: "0,-0.106,0"; widths: [0.016]; oval: [1]; round: 0.3; bevel: 0.006; top: [0.186,0.046, 0.192,0.052, 0.260,0.052, 0.266,0.046]; bottom: [0.186,0.012, 0.196,0.004, 0.256,0.004, 0.266,0.012] } // the bulge over its latch
+    // the bulge over its latch
+    Loft { position: "0,-0.106,0"; widths: [0.016]; oval: [1]; round: 0.3; bevel: 0.006; top: [0.186,0.046, 0.192,0.052, 0.260,0.052, 0.266,0.046]
+        bottom: [0.186,0.012, 0.196,0.004, 0.256,0.004, 0.266,0.012] }
     Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
-    DrivenPin { by: cover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, which is pressed in when the cover snaps shut
+    // its latch, which is pressed in when the cover snaps shut
+    DrivenPin { by: cover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+        radius: 0.007 }
 }

@@ -22,7 +22,8 @@ CockingHandle {
     Detail { // the latch, which the drawing finger lifts
         id: latch
         position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-        Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
+        Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01
+            outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
     }
     Node { id: pulls; position: "0.5,0,0" }
     Node { id: pushes; position: "1.0,0,0" }

@@ -18,7 +18,9 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
         blocked: selector.Safe; pushed: hammer.Fallen
         soundPushed: ""
-        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02; outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388, 0.588,-0.394, 0.614,-0.365, 0.626,-0.325, 0.632,-0.28, 0.65,-0.255, 0.65,-0.235] }
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02
+            outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388,
+                0.588,-0.394, 0.614,-0.365, 0.626,-0.325, 0.632,-0.28, 0.65,-0.255, 0.65,-0.235] }
         TriggerNose {}
         TouchBox { position: "0.59,0,-0.32"; size: "0.17,0.05,0.17" } // a finger may touch anywhere inside the guard
     }

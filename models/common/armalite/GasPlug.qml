@@ -13,8 +13,10 @@ SlidingPart {
     Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; letGo: Stretch.Stays }
     sounds: "metal"
     Rod { material: "steel"; axis: plug.z; from: plug.x + 0.11; to: plug.x; radius: 0.024 }
-    Lathe { axis: plug.z; flutes: 8; depth: 0.005; profile: [plug.x + 0.005,0, plug.x + 0.005,0.036, plug.x - 0.06,0.036, plug.x - 0.065,0.028, plug.x - 0.065,0] }
-    Extrusion { width: 0.02; bevel: 0.004; round: 0.006; outline: [plug.x,plug.z + 0.015, plug.x,plug.z + 0.06, plug.x - 0.03,plug.z + 0.06, plug.x - 0.035,plug.z + 0.015] }
+    Lathe { axis: plug.z; flutes: 8; depth: 0.005
+        profile: [plug.x + 0.005,0, plug.x + 0.005,0.036, plug.x - 0.06,0.036, plug.x - 0.065,0.028, plug.x - 0.065,0] }
+    Extrusion { width: 0.02; bevel: 0.004; round: 0.006
+        outline: [plug.x,plug.z + 0.015, plug.x,plug.z + 0.06, plug.x - 0.03,plug.z + 0.06, plug.x - 0.035,plug.z + 0.015] }
     Driven { // its detent
         by: plug.touchedDown || !plug.On
         position: Qt.vector3d(plug.x + 0.04, 0.035, plug.z); slidesTo: Qt.vector3d(plug.x + 0.055, 0.035, plug.z)

@@ -20,7 +20,8 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         position: "0.595,0,-0.235"; swings: [200,188]
         DrivenPlate { // its head gives way to the hammer's hook, until the hook is behind it
             by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.touchedDown; at: "0.595,0,-0.235"; swings: [0,9]
-            material: "parkerised"; width: 0.016; round: 0; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
+            material: "parkerised"; width: 0.016; round: 0
+            outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }
     }
     Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's axis
@@ -43,12 +44,15 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         soundMisFire: "soundDryFire"
         Extrusion { // its foot has the notch for the trigger, its back the hook for the disconnector
             material: "parkerised"; width: 0.045; bevel: 0.004; round: 0.006
-            outline: [0.462,-0.210, 0.468,-0.17, 0.455,-0.07, 0.417,-0.03, 0.417,0.03, 0.475,0.03, 0.489,-0.03, 0.503,-0.115, 0.504,-0.150, 0.522,-0.150, 0.524,-0.124, 0.541,-0.122, 0.546,-0.165, 0.525,-0.188, 0.507,-0.196, 0.520,-0.212, 0.507,-0.230, 0.476,-0.230]
+            outline: [0.462,-0.210, 0.468,-0.17, 0.455,-0.07, 0.417,-0.03, 0.417,0.03, 0.475,0.03, 0.489,-0.03, 0.503,-0.115, 0.504,-0.150, 0.522,-0.150,
+                0.524,-0.124, 0.541,-0.122, 0.546,-0.165, 0.525,-0.188, 0.507,-0.196, 0.520,-0.212, 0.507,-0.230, 0.476,-0.230]
         }
         Pin { // the coils of its spring, on both sides
             x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
-            profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
+            profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018,
+                0.054,0]
         }
-        Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] } // the spring's ends push the hammer from behind
+        // the spring's ends push the hammer from behind
+        Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] }
     }
 }

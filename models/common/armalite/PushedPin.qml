@@ -11,6 +11,8 @@ ReceiverPin {
     property real to: -0.10  // the y coordinate to which it comes out; below 0: on the right
     openApart: true; sounds: "pin"
     position: Qt.vector3d(x, 0, z); slidesTo: Qt.vector3d(x, to, z)
-    Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-pin.half,0, -pin.half,0.018, pin.half,0.018, pin.half,0.024, pin.half + 0.008,0.024, pin.half + 0.008,0] }
-    TouchBox { position: Qt.vector3d(pin.x, -pin.to / 2, pin.z); size: Qt.vector3d(0.07, 2 * pin.half + 0.14, pin.tall) } // can be touched from both sides, in or out, without covering the selector
+    Pin { material: "nitrided"; x: pin.x; z: pin.z
+        profile: [-pin.half,0, -pin.half,0.018, pin.half,0.018, pin.half,0.024, pin.half + 0.008,0.024, pin.half + 0.008,0] }
+    // can be touched from both sides, in or out, without covering the selector
+    TouchBox { position: Qt.vector3d(pin.x, -pin.to / 2, pin.z); size: Qt.vector3d(0.07, 2 * pin.half + 0.14, pin.tall) }
 }

@@ -26,5 +26,6 @@ SlideBody {
     PicatinnyRail { from: guard.front + 0.008; teeth: guard.teeth; top: 0.154 }
     Block { width: 0.106; bevel: 0.004; corners: [guard.front + 0.008,-0.154, guard.front + 0.034,-0.13]; count: guard.teeth; step: "0.05,0,0" }
     Block { width: 0.018; middle: 0.132; bothSides: true; bevel: 0.003; corners: [guard.front + 0.004,-0.046, guard.rear - 0.004,0.046] }
-    Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.004; corners: [guard.front + 0.008,-0.053, guard.front + 0.034,0.053]; count: guard.teeth; step: "0.05,0,0" }
+    Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.004; corners: [guard.front + 0.008,-0.053, guard.front + 0.034,0.053]; count: guard.teeth
+        step: "0.05,0,0" }
 }

@@ -35,9 +35,12 @@ Driven { // stays in its place in the housing: only the pieces inside it move
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
         Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot for each pull
         Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
+            outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
     }
-    DrivenRod { id: strut; by: hammer.pushed; at: "0.12,0,-0.14"; goes: "0.05,0,0"; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] } // pressed back into its spring
+    // pressed back into its spring
+    DrivenRod { id: strut; by: hammer.pushed; at: "0.12,0,-0.14"; goes: "0.05,0,0"
+        profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
     Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // the plate against which the spring rests
 }

@@ -17,7 +17,8 @@ Magazine {
     property alias followerByCarrier: rounds.followerByCarrier
     home: "0.24,0,-0.2"; mass: 0.15
     givesWay: 0.3
-    Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] } // lips
+    // lips
+    Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }
     stack: PressedStack {
         id: rounds
         byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]

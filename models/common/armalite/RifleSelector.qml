@@ -6,9 +6,11 @@ Toggle {
     material: "anodised"
     locked: !lower.On
     position: "0.70,0,-0.165"
-    Block { visible: false; width: 0.2; corners: [0.70,-0.185, 0.815,-0.145] } // invisible; it moves the middle of the part's shapes toward the lever, and a finger turns the part by its middle
+    // invisible; it moves the middle of the part's shapes toward the lever, and a finger turns the part by its middle
+    Block { visible: false; width: 0.2; corners: [0.70,-0.185, 0.815,-0.145] }
     component Wing: Node {
-        Loft { oval: [0.5, 0.9]; bevel: 0.008; round: 0.02; widths: [0.020, 0.034, 0.026]; top: [0.700,-0.142, 0.76,-0.147, 0.818,-0.154]; bottom: [0.700,-0.188, 0.76,-0.183, 0.818,-0.176] }
+        Loft { oval: [0.5, 0.9]; bevel: 0.008; round: 0.02; widths: [0.020, 0.034, 0.026]; top: [0.700,-0.142, 0.76,-0.147, 0.818,-0.154]
+            bottom: [0.700,-0.188, 0.76,-0.183, 0.818,-0.176] }
     }
     Wing { position: "0,0.094,0" }
     Wing { position: "0,-0.094,0" }

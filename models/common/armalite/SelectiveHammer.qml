@@ -23,6 +23,8 @@ Hammer {
         material: "spring"; x: hammer.pinX; z: hammer.pinZ; bevel: 0.001; count: 2; step: "0,-0.087,0"
         profile: [0.032,0, 0.032,0.019, 0.035,0.023, 0.038,0.019, 0.041,0.023, 0.044,0.019, 0.047,0.023, 0.050,0.019, 0.053,0.023, 0.055,0.019, 0.055,0]
     }
-    Strip { visible: hammer.wound; material: "spring"; width: 0.006; middle: 0.035; bothSides: true; thickness: 0.006; round: 0.005; path: hammer.at([0.02,0.0, 0.038,0.03, 0.035,0.085]) } // the spring's ends push the hammer from behind
+    // the spring's ends push the hammer from behind
+    Strip { visible: hammer.wound; material: "spring"; width: 0.006; middle: 0.035; bothSides: true; thickness: 0.006; round: 0.005
+        path: hammer.at([0.02,0.0, 0.038,0.03, 0.035,0.085]) }
     Extrusion { width: 0.06 * hammer.scale_; bevel: 0.006; round: 0.01; outline: hammer.at([-0.025,-0.025, -0.035,0.13, 0.02,0.14, 0.04,0.10, 0.025,-0.025]) }
 }

@@ -12,10 +12,13 @@ GasPiston {
     home: Qt.vector3d(head + 0.1, 0, z)
     stroke: Way { from: Qt.vector3d(piston.head + 0.1, 0, piston.z); to: Qt.vector3d(piston.head + 0.157, 0, piston.z) }
     sounds: "metal"
-    Lathe { axis: piston.z; profile: [piston.rear,0, piston.rear,0.015, piston.rear - 0.06,0.015, piston.rear - 0.07,0.012, piston.head + 0.15,0.012, piston.head + 0.14,0.018, piston.head + 0.08,0.018, piston.head + 0.075,0.024, piston.head,0.024, piston.head,0] }
-    Lathe { axis: piston.z; profile: [piston.head + 0.06,0.023, piston.head + 0.06,0.0255, piston.head + 0.052,0.0255, piston.head + 0.052,0.023]; count: 3; step: "-0.018,0,0" }
+    Lathe { axis: piston.z; profile: [piston.rear,0, piston.rear,0.015, piston.rear - 0.06,0.015, piston.rear - 0.07,0.012, piston.head + 0.15,0.012,
+            piston.head + 0.14,0.018, piston.head + 0.08,0.018, piston.head + 0.075,0.024, piston.head,0.024, piston.head,0] }
+    Lathe { axis: piston.z; profile: [piston.head + 0.06,0.023, piston.head + 0.06,0.0255, piston.head + 0.052,0.0255, piston.head + 0.052,0.023]; count: 3
+        step: "-0.018,0,0" }
     Lathe { axis: piston.z; profile: [piston.collar + 0.01,0.011, piston.collar + 0.01,0.024, piston.collar,0.024, piston.collar,0.011] }
-    Coil { by: piston.driven; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006; turns: 14 }
+    Coil { by: piston.driven; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006
+        turns: 14 }
     TouchBox { position: Qt.vector3d(piston.head + 0.05, 0, piston.z); size: "0.14,0.34,0.1" } // so large that a finger can take it from under the parts above
     TouchBox { position: Qt.vector3d((piston.head + piston.rear) / 2, 0, piston.z); size: Qt.vector3d(piston.rear - piston.head, 0.1, 0.08) }
 }

@@ -14,10 +14,12 @@ Driven {
 
     by: slide.back; led: [0.14,0, 0.87,1]
     position: Qt.vector3d(front, middle, height)
-    slidesFrom: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height); slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height)
+    slidesFrom: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height)
+    slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height)
     Extrusion {
         material: "steel"; width: 0.08; middle: feedSlide.middle; bevel: 0.003; round: 0.006
-        outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height]
+        outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016,
+            feedSlide.rear,feedSlide.height]
     }
     Driven {
         id: pawl
@@ -26,7 +28,8 @@ Driven {
         position: Qt.vector3d(feedSlide.front, feedSlide.middle - 0.025, feedSlide.height); toAngle: "16,0,0"
         Extrusion {
             material: "steel"; width: 0.05; middle: feedSlide.middle; bevel: 0.003; count: 2; step: Qt.vector3d(pawl.quarter * 2, 0, 0)
-            outline: [feedSlide.front + pawl.quarter / 2,feedSlide.height - 0.024, feedSlide.front + pawl.quarter / 2,feedSlide.height + 0.002, feedSlide.front + pawl.quarter * 1.5,feedSlide.height + 0.002, feedSlide.front + pawl.quarter * 1.5,feedSlide.height - 0.024]
+            outline: [feedSlide.front + pawl.quarter / 2,feedSlide.height - 0.024, feedSlide.front + pawl.quarter / 2,feedSlide.height + 0.002,
+                feedSlide.front + pawl.quarter * 1.5,feedSlide.height + 0.002, feedSlide.front + pawl.quarter * 1.5,feedSlide.height - 0.024]
         }
     }
 }

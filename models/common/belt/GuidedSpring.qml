@@ -16,7 +16,8 @@ RodSpring {
     Detail {
         id: freeEnd
         layer: 0; position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
-        Lathe { material: "steel"; axis: spring.axis; profile: [spring.free,0.013, spring.free,spring.coil + 0.005, spring.free + 0.013,spring.coil + 0.005, spring.free + 0.013,0.013] }
+        Lathe { material: "steel"; axis: spring.axis
+            profile: [spring.free,0.013, spring.free,spring.coil + 0.005, spring.free + 0.013,spring.coil + 0.005, spring.free + 0.013,0.013] }
     }
     Spring { from: spring.free + 0.013; to: spring.rear; axis: spring.axis; radius: spring.coil; wire: spring.wire; turns: spring.turns; pressedBy: freeEnd }
 }

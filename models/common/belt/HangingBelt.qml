@@ -24,7 +24,8 @@ Belt {
         capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 26.5
         // the end of the path lies on the table, beyond the visible part
         path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,0.12 - 26 * belt.pitch, 0.40,0.12 - 26 * belt.pitch, 0.40,0.10]
-        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 26 * belt.pitch, -0.40,0.25 - 26 * belt.pitch, -0.40,0.10]
+        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 26 * belt.pitch, -0.40,0.25 - 26 * belt.pitch,
+            -0.40,0.10]
         round: Component { LinkedRound { kind: belt.kind; pitch: belt.pitch; joined: belt.joined } }
         emptyLink: Component { Link { radius: 0.03; pitch: belt.pitch; joined: belt.joined } }
     }

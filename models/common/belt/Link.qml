@@ -16,7 +16,8 @@ Node {
         readonly property real gap: around - 0.003
         material: "parkerised"; bevel: 0.001
         profile: joined ? [-0.045,gap, -0.045,loop, -0.182,loop, -0.182,gap]
-                        : [-0.052,gap, -0.052,loop, -0.085,loop, -0.085,gap, -0.099,gap, -0.099,loop, -0.141,loop, -0.141,gap, -0.155,gap, -0.155,loop, -0.188,loop, -0.188,gap]
+                        : [-0.052,gap, -0.052,loop, -0.085,loop, -0.085,gap, -0.099,gap, -0.099,loop, -0.141,loop, -0.141,gap, -0.155,gap, -0.155,loop,
+                            -0.188,loop, -0.188,gap]
     }
     component Bridge: Extrusion {
         required property real around
@@ -26,7 +27,8 @@ Node {
         outline: [-0.062,-around * 0.2, -0.062,around * 0.2, -0.078,around * 0.2, -0.078,-around * 0.2]
         count: 2; step: Qt.vector3d(-0.098, 0, 0)
     }
-    TouchBox { position: "-0.11,0,0"; size: Qt.vector3d(0.15, link.pitch, link.radius * 2) } // empty links that hang out of the feed can be used to pull the belt, too
+    // empty links that hang out of the feed can be used to pull the belt, too
+    TouchBox { position: "-0.11,0,0"; size: Qt.vector3d(0.15, link.pitch, link.radius * 2) }
     Pocket { around: link.radius; joined: link.joined }
     Bridge { around: link.radius; pitch: link.pitch }
 }

@@ -6,12 +6,13 @@
 // magazine. After it is emptied and taken off, it is filled again: by itself, or at its ammunition box.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
-    SCENE_PART(TopLoadedStack*, stack)
-    SCENE_PART(Node*, column) // the position of its lowest round's base; it moves down with the finger
+    SCENE_PART(TopLoadedStack *, stack)
+    SCENE_PART(Node *, column) // the position of its lowest round's base; it moves down with the finger
     SCENE_FIELD(float, pitch) // distance from one round to the next
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
-    SCENE_OPTION(Prop*, ammoBox, nullptr) // a clip dropped on the box is filled. So is a clip that lies loose, when the user touches the box
+    // a clip dropped on the box is filled. So is a clip that lies loose, when the user touches the box
+    SCENE_OPTION(Prop *, ammoBox, nullptr)
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
@@ -24,7 +25,10 @@ public:
         layOut();
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
-    void OnCollision(const Contact &contact) override { if (contact.other == ammoBox) fill(); }
+    void OnCollision(const Contact &contact) override
+    {
+        if (contact.other == ammoBox) fill();
+    }
 
 protected:
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
@@ -33,8 +37,7 @@ protected:
         SlidingPart::afterOnStart();
         m_columnAt = column->localPosition(); // as drawn
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
-        for (int i = 0; i < capacity; ++i)
-            m_rounds.push_back(scene->create<BulletShell>(game->round, column));
+        for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<BulletShell>(game->round, column));
     }
     void afterOnUpdate() override
     {
@@ -43,7 +46,10 @@ protected:
         SlidingPart::afterOnUpdate();
         if (stack->restocks()) fill();
     }
-    void onCheckState() override { if (m_pressed == 0) SlidingPart::onCheckState(); }
+    void onCheckState() override
+    {
+        if (m_pressed == 0) SlidingPart::onCheckState();
+    }
 private:
     void fill()
     {
@@ -58,7 +64,8 @@ private:
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
         const bool isPushed = touchedDown && count > 0;
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
+        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f,
+                               stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;

@@ -6,7 +6,8 @@
 class TurnBolt : public Carrier { // fromAngle: handle down; toAngle: handle up, also while the bolt slides and lies loose
     Q_OBJECT
     SCENE_WHEN(lifts, true) // the handle can be lifted only while this holds; false while a safety blocks it
-    SCENE_WHEN(pushedBack, false) // while this holds, the mainspring, which the closing bolt compresses, pushes the bolt back when it is let go
+    // while this holds, the mainspring, which the closing bolt compresses, pushes the bolt back when it is let go
+    SCENE_WHEN(pushedBack, false)
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
     SOUND_FIELD(soundUp)
     SCENE_WHEN(rattles, false) // a thin cover moves with the bolt and rattles at the end of each movement
@@ -23,6 +24,7 @@ protected:
 private:
     bool isForward() const;
     bool m_isAtEnd = true; // the bolt is at the end of one of its four movements
-    float cammed() const { return lift * 0.016f / Bounds(stroke).way().length(); } // share of the stroke by which the lifted handle has moved the bolt back
+    // share of the stroke by which the lifted handle has moved the bolt back
+    float cammed() const { return lift * 0.016f / Bounds(stroke).way().length(); }
     void knock();
 };

@@ -24,13 +24,16 @@ Detail {
         Extrusion { width: 0.052; bevel: 0.006; round: 0.008; outline: [-1.385,-0.098, -1.385,0.0, -1.26,0.0, -1.26,-0.06, -1.30,-0.098] }
         // front sight with the muzzle's thread
         Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.096, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.096] } // carries the cleaning rod
+        // carries the cleaning rod
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.096, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.096] }
         KalashnikovFrontSight { x: -1.945 }
     }
     Node {
         id: handguard
-        Loft { material: "polymer"; oval: [0.4, 0.6, 0.5]; widest: 0.95; widths: [0.185, 0.225, 0.22, 0.18]; top: [-0.255,0.084, -1.12,0.084]; bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.148, -1.0,-0.13, -1.12,-0.105] }
-        Block { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; corners: [-1.02,0.0, -0.36,0.018]; count: 3; step: "0,0,-0.04" } // ribs for the fingers
+        Loft { material: "polymer"; oval: [0.4, 0.6, 0.5]; widest: 0.95; widths: [0.185, 0.225, 0.22, 0.18]; top: [-0.255,0.084, -1.12,0.084]
+            bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.148, -1.0,-0.13, -1.12,-0.105] }
+        // ribs for the fingers
+        Block { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; corners: [-1.02,0.0, -0.36,0.018]; count: 3; step: "0,0,-0.04" }
         Loft { oval: [0.5]; widest: 0.9; widths: [0.185]; top: [-1.11,0.086, -1.165,0.086]; bottom: [-1.11,-0.108, -1.165,-0.104] } // ferrule
     }
 }

@@ -9,9 +9,11 @@ SlidingPart {
     position: "-2.3,-0.089,-0.95"; mass: 0.1
     home: Qt.vector3d(trap.x, 0, trap.z); seat: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(trap.x - 0.08, 0, trap.z); byItself: true; time: 0.06 }
-    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.04 } // pushed out by its spring; from there a finger draws it
+    // pushed out by its spring; from there a finger draws it
+    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.04 }
     Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); drag: "0.15,0,0"; letGo: Stretch.Stays }
     soundUnlock: "latchLight"; soundHome: "soundIn2"
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }
-    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" } // larger than the case, because the stock around it would otherwise take the finger
+    // larger than the case, because the stock around it would otherwise take the finger
+    TouchBox { position: Qt.vector3d(box.end + 0.008, 0, box.trap.z); size: "0.09,0.24,0.16" }
 }

@@ -12,6 +12,7 @@ Toggle {
     Notch { name: "Closed"; at: 10 }
     Notch { name: "Open"; at: 75 }
     soundToggle: "latchHeavy"
-    Extrusion { width: 0.018; middle: lock.wall - 0.009; bevel: 0.004; round: 0.015; outline: [1.0,lock.z - 0.018, 1.0,lock.z + 0.022, 0.93,lock.z + 0.022, 0.87,lock.z + 0.015, 0.865,lock.z - 0.005, 0.93,lock.z - 0.015] }
+    Extrusion { width: 0.018; middle: lock.wall - 0.009; bevel: 0.004; round: 0.015
+        outline: [1.0,lock.z - 0.018, 1.0,lock.z + 0.022, 0.93,lock.z + 0.022, 0.87,lock.z + 0.015, 0.865,lock.z - 0.005, 0.93,lock.z - 0.015] }
     TouchBox { position: Qt.vector3d(0.93, 0, lock.z); size: "0.17,0.27,0.10" } // reaches through the weapon, because the weapon may lie on this side
 }

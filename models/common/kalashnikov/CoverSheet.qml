@@ -23,7 +23,8 @@ Sheet {
     Rib { half: 0.020; out: 0.001 }
     Rib { half: 0.015; out: 0.003 }
     Rib { half: 0.009; out: 0.004 }
-    Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) } // behind the slot the cover reaches down to the wall
+    // behind the slot the cover reaches down to the wall
+    Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
     SlideBody { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
@@ -33,6 +34,7 @@ Sheet {
             return all.concat(0.004, sheet.roof + 0.008)
         }
         nose: 100; bevel: 0.016; corners: 0.012; round: sheet.arch + 0.008; section: half()
-        outline: [1.028,0.084, 1.028,sheet.roof + 0.008, 1.045,sheet.roof + 0.007, 1.065,sheet.roof, 1.080,sheet.roof - 0.015, 1.087,sheet.roof - 0.040, 1.087,0.084]
+        outline: [1.028,0.084, 1.028,sheet.roof + 0.008, 1.045,sheet.roof + 0.007, 1.065,sheet.roof, 1.080,sheet.roof - 0.015, 1.087,sheet.roof - 0.040,
+            1.087,0.084]
     }
 }

@@ -41,16 +41,23 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where handle, selector and ejection port are
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
-        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015
+            outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015
+            outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092,
+                1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // the floor in front of the magazine
-        Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 } // the dimple that guides the magazine
+        // the dimple that guides the magazine
+        Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 }
         Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
-        Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // rivets of the rear block
+        // rivets of the rear block
+        Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }
         Pin { visible: !action.milled; x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
         Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the hammer's axis
         Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's axis
-        Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
+        // rail for a sight
+        Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]
+            slots: [0.56,-0.005, 0.76,-0.005, 0.03] }
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
             width: 0.085; thickness: 0.018; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
@@ -66,9 +73,11 @@ ModelScene {
 
         Node {
             id: breech
-            Extrusion { width: 0.14; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
+            // breech and feed ramp
+            Extrusion { width: 0.14; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] }
             Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] }                             // the floor behind the magazine
-            Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // the rear block; the spring's end sits behind its ledge
+            // the rear block; the spring's end sits behind its ledge
+            Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly out along its z axis
     }
@@ -80,17 +89,22 @@ ModelScene {
         rate: 650; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
-        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" } // behind the spring's end the carrier's rear can turn up
+        // behind the spring's end the carrier's rear can turn up
+        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" }
         open: spring.Loose; jumpsOff: true // when a shot is fired without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
-        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // its narrower upper part
+        // its narrower upper part
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: action.carrierOf }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt and pushes the hammer
         }
-        Lathe { axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038, action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038, action.pistonTo + 0.05,0.038, action.pistonTo + 0.05,0.030, action.pistonTo + 0.03,0.030, action.pistonTo + 0.03,0.038, action.pistonTo,0.038, action.pistonTo,0] }
+        Lathe { axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038,
+                action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038,
+                action.pistonTo + 0.05,0.038, action.pistonTo + 0.05,0.030, action.pistonTo + 0.03,0.030, action.pistonTo + 0.03,0.038, action.pistonTo,0.038,
+                action.pistonTo,0] }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole for the spring
     }
 
@@ -119,10 +133,12 @@ ModelScene {
     }
 
     DrivenPlate { // the rate reducer: the hammer presses it aside on its way back, and it snaps over; the falling hammer must press it back
-        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer; swings: [180,165]
+        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer
+        swings: [180,165]
         width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
         DrivenPlate {
-            id: slowerHead; by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"; swings: [20,50]; angles: "0,20,0"
+            id: slowerHead; by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"
+            swings: [20,50]; angles: "0,20,0"
             material: ""; width: 0.016; round: 0; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03]
             Node { id: slowerSpringSeat; position: "0.60,-0.052,-0.10" }
         }

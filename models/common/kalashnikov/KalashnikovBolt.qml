@@ -17,7 +17,8 @@ CarrierBolt {
     Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-    Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02, bolt.rear,0] }
+    Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02,
+            bolt.rear,0] }
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
     Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // the lug that runs in the carrier's cam track
     Node { id: boltFace; position: "-0.10,0,0.02" }

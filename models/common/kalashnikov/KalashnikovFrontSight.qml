@@ -10,11 +10,13 @@ Node {
     component Ear: Node {
         required property int side
         position: Qt.vector3d(sight.x, side * 0.038, 0.205); angles: Qt.vector3d(-side * 9, 0, 0)
-        Extrusion { width: 0.014; bevel: 0.004; round: 0.010; outline: [-0.044,-0.010, -0.042,0.020, -0.030,0.066, -0.020,0.082, 0.020,0.082, 0.030,0.066, 0.042,0.020, 0.044,-0.010] }
+        Extrusion { width: 0.014; bevel: 0.004; round: 0.010
+            outline: [-0.044,-0.010, -0.042,0.020, -0.030,0.066, -0.020,0.082, 0.020,0.082, 0.030,0.066, 0.042,0.020, 0.044,-0.010] }
     }
     Loft {
         bevel: 0.006; round: 0.03; oval: [0.5, 0.5, 0.3]; widths: [0.10, 0.07, 0.07, 0.10]
-        top: at([-0.085,foot, -0.060,foot + 0.025, -0.046,foot + 0.07, -0.044,0.205]); bottom: at([0.085,foot, 0.058,foot + 0.025, 0.045,foot + 0.07, 0.044,0.205])
+        top: at([-0.085,foot, -0.060,foot + 0.025, -0.046,foot + 0.07, -0.044,0.205])
+        bottom: at([0.085,foot, 0.058,foot + 0.025, 0.045,foot + 0.07, 0.044,0.205])
     }
     Ear { side: 1 }
     Ear { side: -1 }

@@ -18,11 +18,16 @@ Detail {
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"; swings: [0,97.2]
-        cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // follows the carrier's underside; when the bolt is home, the hammer rests on the firing pin
-        Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock"; takesOver: true } // the automatic sear has two steps; this is the first
-        Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock"; takesOver: true }                // the second step, which releases the hammer
+        // follows the carrier's underside; when the bolt is home, the hammer rests on the firing pin
+        cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96]
+        // the automatic sear has two steps; this is the first
+        Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock"; takesOver: true }
+        // the second step, which releases the hammer
+        Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock"; takesOver: true }
         Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // its head is upright, or the cocked hammer would stand in the bolt's way
+        // its head is upright, or the cocked hammer would stand in the bolt's way
+        Extrusion { material: "steel"; width: 0.06; round: 0.01
+            outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] }
     }
 }

@@ -17,7 +17,8 @@ KalashnikovMagazine {
         }
         return points
     }
-    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]; rib: box.holds > 20 ? 0.066 : 0.052; out: box.holds > 20 ? 0.007 : 0.011; plain: 0.15; plate: 0 }
+    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]
+        rib: box.holds > 20 ? 0.066 : 0.052; out: box.holds > 20 ? 0.007 : 0.011; plain: 0.15; plate: 0 }
     FloorPlate {
         material: "nitrided"
         readonly property var mouth: box.along(0.034, 0, box.end).slice(-2)

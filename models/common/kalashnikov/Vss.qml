@@ -21,18 +21,25 @@ ModelScene {
             // back. The right wall is lower where the handle runs.
             Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; bothSides: true; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
             Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
-            Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
-            Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 } // milled out to save weight
+            Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015
+                outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07,
+                    1.0,0.03] }
+            // milled out to save weight
+            Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 }
             Block { width: 0.140; bevel: 0.002; corners: [-0.25,-0.106, -0.005,-0.090] } // the floor in front of the magazine
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
-            Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
+            // rail for a sight
+            Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] }
         }
-        Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // the trigger guard, a strap that ends at the grip
+        // the trigger guard, a strap that ends at the grip
+        Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] }
         Node {
             id: breech
-            Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
+            // breech and feed ramp
+            Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] }
             Block { width: 0.13; corners: [0.38,-0.10, 0.96,-0.085] }                                                // floor
-            Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // the rear block, against which both springs rest
+            // the rear block, against which both springs rest
+            Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly out along its z axis
 
@@ -40,15 +47,20 @@ ModelScene {
             id: magCatch
             position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
-            Loft { widths: [0.052, 0.076, 0.076]; oval: [0.4]; bevel: 0.007; round: 0.06; top: [0.404,-0.135, 0.411,-0.175, 0.418,-0.216]; bottom: [0.386,-0.135, 0.391,-0.175, 0.396,-0.216] } // broader for the thumb
+            // broader for the thumb
+            Loft { widths: [0.052, 0.076, 0.076]; oval: [0.4]; bevel: 0.007; round: 0.06; top: [0.404,-0.135, 0.411,-0.175, 0.418,-0.216]
+                bottom: [0.386,-0.135, 0.391,-0.175, 0.396,-0.216] }
         }
         Trigger {
             id: trigger
             position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
             blocked: safety.Safe; kick: 8
-            Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
+            Extrusion { width: 0.045; round: 0.02
+                outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15,
+                    0.522,-0.105, 0.48,-0.085] }
         }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] } // the block that carries the selector
+        // the block that carries the selector
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] }
         Slider { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
             id: selector
             locked: selector.Off && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
@@ -79,7 +91,8 @@ ModelScene {
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && spring.On && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && spring.On && striker.On && fireSpring.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && spring.On && striker.On && fireSpring.On
+                sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
         }
     }
@@ -95,7 +108,8 @@ ModelScene {
         leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
-        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // cases fly out in front of this strip, and the handle runs below it
+        // cases fly out in front of this strip, and the handle runs below it
+        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] }
         Block { material: "engraved"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the shadow behind the handle's slot
         Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // the shadow above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
@@ -109,12 +123,14 @@ ModelScene {
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
-        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // when both springs and the hammer are out, the carrier's rear can turn up
+        // when both springs and the hammer are out, the carrier's rear can turn up
+        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" }
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
-        Lathe { axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
+        Lathe { axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036,
+                -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: "parkerised"; position: "-0.025,0.005,-0.003" }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
@@ -178,7 +194,8 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
-        DetailRod { id: guideRod; at: "0.05,0,0.145"; goes: "0.58,0,0"; material: "steel"; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
+        DetailRod { id: guideRod; at: "0.05,0,0.145"; goes: "0.58,0,0"; material: "steel"
+            profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
         Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // the end that is visible through the cover
     }

@@ -4,18 +4,22 @@
 // out of the groove, this end tilts up, and the rod comes out of the carrier.
 class KalashnikovSpring : public SlidingPart {
     Q_OBJECT
-    SCENE_OPTION(SlidingPart*, cover, nullptr) // the receiver cover, which holds the rod's rear end
+    SCENE_OPTION(SlidingPart *, cover, nullptr) // the receiver cover, which holds the rod's rear end
     SCENE_OPTION(float, underCover, 0) // share of the first stretch by which the fitted cover presses the rod's end in
     SCENE_OPTION(float, underHand, 0.5f) // the same while a finger holds the cover
-    SCENE_PART(DetailController*, rod) // its moveBoundsObj is the travel of the spring
-    SCENE_PART(Node*, pusher) // the point on the carrier that pushes the spring
+    SCENE_PART(DetailController *, rod) // its moveBoundsObj is the travel of the spring
+    SCENE_PART(Node *, pusher) // the point on the carrier that pushes the spring
     SCENE_STATES(Loose = -1, Seated, Pressed, Tilting, Sliding)
 protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        constexpr float Pushes = 0.2f, Most = 0.6f; // the share of a closing cover's way on which it presses the end in; how far it presses it
-        if (AttachedPhase == Fitted && cover) rest(!cover->isHome() ? Most * std::max(0.0f, 1 - cover->out() / Pushes) * (cover->AttachedPhase == 1) : cover->touchedDown ? underHand : underCover);
+        // the share of a closing cover's way on which it presses the end in; how far it presses it
+        constexpr float Pushes = 0.2f, Most = 0.6f;
+        if (AttachedPhase == Fitted && cover)
+            rest(!cover->isHome()     ? Most * std::max(0.0f, 1 - cover->out() / Pushes) * (cover->AttachedPhase == 1)
+                 : cover->touchedDown ? underHand
+                                      : underCover);
         UpdateSpring();
     }
 private:

@@ -14,6 +14,7 @@ SlidingPart {
     Stretch { to: Qt.vector3d(recoil.front - 0.33, 0, 0); letGo: Stretch.Stays }
     freeWhen: slide.Off
     sounds: "spring"
-    Coil { follows: springSeat; by: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire; turns: recoil.turns }
+    Coil { follows: springSeat; by: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire
+        turns: recoil.turns }
     TouchBox { position: Qt.vector3d(recoil.front / 2, 0, 0); size: Qt.vector3d(-0.23 - recoil.front * 0.9, 0.19, 0.19) }
 }

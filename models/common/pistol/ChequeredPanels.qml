@@ -13,8 +13,11 @@ Node {
     required property var field // the outline of the chequered field
     property real corners: 0.05 // the radius of its corners
     property real out: 0.0015
-    Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom } // has no id, so that the pressed shapes follow it
+    // has no id, so that the pressed shapes follow it
+    Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom }
     readonly property list<real> seam: [(field[0] + field[field.length - 2]) / 2, (field[1] + field[field.length - 1]) / 2]
-    Pressed { y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.016; out: -0.004; soft: 0.010; line: panels.seam.concat(panels.field, panels.seam) } // a groove around the field
+    // a groove around the field
+    Pressed { y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.016; out: -0.004; soft: 0.010
+        line: panels.seam.concat(panels.field, panels.seam) }
     Pressed { checkered: true; y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; out: panels.out; outline: panels.field }
 }

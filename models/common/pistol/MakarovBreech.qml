@@ -6,7 +6,8 @@ Driven { // stays in its place in the slide: only the pieces inside it move
     id: breech
     by: slide.In; position: "0,0,-0.2"
     property bool startsSafe: false
-    readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085])) // grooves for the slide, where fingers draw it back
+    // grooves for the slide, where fingers draw it back
+    readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085]))
     readonly property Node face: boltFace // the breech face, for the feed
     readonly property Detail claw: extractor.claw // the extractor's claw, for the feed
 
@@ -25,7 +26,9 @@ Driven { // stays in its place in the slide: only the pieces inside it move
         ForgedLever { // round above its axle
             position: "0.540,0.107,0"; angles: safety.drawn
             wall: 0.107; stands: [0.031, 0.032, 0.020, 0.016, 0.018, 0.020, 0.020]; groove: [-0.234,-0.019, -0.234,0.031]; grooves: 5; apart: 0.0125
-            top: [-0.246,0.030, -0.238,0.037, -0.168,0.036, -0.145,0.025, -0.060,0.025, -0.034,0.036, -0.008,0.044, 0.012,0.043, 0.032,0.032, 0.044,0.010]; bottom: [-0.246,-0.018, -0.238,-0.025, -0.168,-0.024, -0.145,-0.021, -0.060,-0.025, -0.034,-0.036, -0.008,-0.044, 0.012,-0.043, 0.032,-0.032, 0.044,-0.010]
+            top: [-0.246,0.030, -0.238,0.037, -0.168,0.036, -0.145,0.025, -0.060,0.025, -0.034,0.036, -0.008,0.044, 0.012,0.043, 0.032,0.032, 0.044,0.010]
+            bottom: [-0.246,-0.018, -0.238,-0.025, -0.168,-0.024, -0.145,-0.021, -0.060,-0.025, -0.034,-0.036, -0.008,-0.044, 0.012,-0.043, 0.032,-0.032,
+                0.044,-0.010]
         }
         Node { position: "0.540,0,0"; angles: safety.drawn; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
     }

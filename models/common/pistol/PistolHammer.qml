@@ -20,7 +20,8 @@ Hammer {
         position: hammer.pin; angles: Qt.vector3d(0, 180 + Math.atan2(hammer.pin.x - hammer.foot.x, hammer.pin.z - hammer.foot.z) * 180 / Math.PI, 0)
         Strip {
             material: "steel"; width: 0.03; thickness: 0.02; round: 0.2
-            path: [hammer.pin.x,hammer.pin.z, hammer.pin.x * 0.15 + hammer.foot.x * 0.85,hammer.pin.z * 0.62 + hammer.foot.z * 0.38, hammer.foot.x,hammer.foot.z]
+            path: [hammer.pin.x,hammer.pin.z, hammer.pin.x * 0.15 + hammer.foot.x * 0.85,hammer.pin.z * 0.62 + hammer.foot.z * 0.38,
+                hammer.foot.x,hammer.foot.z]
         }
     }
 }

@@ -36,9 +36,14 @@ Magazine {
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.
-    Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
-    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to a single column at the top
-    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016; line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] } // a groove that stiffens the box
+    Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015
+        outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
+    // narrows to a single column at the top
+    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]
+        bottom: [front,-0.115, front + 0.155 * slope,-0.27] }
+    // a groove that stiffens the box
+    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
+        line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
     Lip { on: 1 }
     Lip { on: -1 }
     stack: CartridgeStack {
@@ -49,9 +54,11 @@ Magazine {
             position: lips; material: "steel"
             Extrusion {
                 width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)
-                outline: [-length + skirt * slope,-skirt, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, skirt * slope,-skirt, skirt * slope - 0.012,-skirt, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + skirt * slope,-skirt]
+                outline: [-length + skirt * slope,-skirt, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, skirt * slope,-skirt,
+                    skirt * slope - 0.012,-skirt, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + skirt * slope,-skirt]
             }
-            Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips; outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
+            Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips
+                outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }
         room: (lips.z - bottom - 0.015) / apart - holds - 1; followerHeight: (0.025 - under) / apart
         coil: Component { MagazineCoil { from: -0.02; to: 0.02 - magazine.length; wide: Math.min(0.09, magazine.wide - 0.04); wire: 0.012 } }

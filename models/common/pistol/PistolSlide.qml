@@ -8,7 +8,8 @@ Carrier {
     property real rear: 0.2 // the x coordinate where its travel ends; it begins at -0.3
     // Grooves for a SlideBody, where fingers draw it back: their number, their
     // distance, and the first one as x,z, x,z, width.
-    function grooves(many, apart, first) { return [].concat(...Array.from({length: many}, (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }
+    function grooves(many, apart, first) { return [].concat(...Array.from({length: many},
+            (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }
     locked: slide.thrownBack
     position: "-0.9,0,1.3"
     stroke: Way { from: "-0.3,0,0"; to: Qt.vector3d(slide.rear, 0, 0) }

@@ -19,5 +19,6 @@ StayingPart {
     leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
-    Coil { follows: springSeat; by: !guide.Off; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire; turns: guide.turns }
+    Coil { follows: springSeat; by: !guide.Off; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire
+        turns: guide.turns }
 }

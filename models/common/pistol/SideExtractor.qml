@@ -25,7 +25,9 @@ Driven {
         id: plunger
         by: feed.Chambered
         position: pivot; slidesTo: Qt.vector3d(pivot.x + 0.014, pivot.y, pivot.z)
-        Lathe { material: "steel"; bevel: 0.001; axis: pivot.z; middle: pivot.y - 0.012 * side.outward; profile: [pivot.x + 0.015,0, pivot.x + 0.015,0.007, pivot.x + 0.035,0.007, pivot.x + 0.035,0.010, pivot.x + 0.042,0.010, pivot.x + 0.042,0] }
+        Lathe { material: "steel"; bevel: 0.001; axis: pivot.z; middle: pivot.y - 0.012 * side.outward
+            profile: [pivot.x + 0.015,0, pivot.x + 0.015,0.007, pivot.x + 0.035,0.007, pivot.x + 0.035,0.010, pivot.x + 0.042,0.010, pivot.x + 0.042,0] }
     }
-    Spring { from: pivot.x + 0.042; to: pivot.x + 0.12; axis: pivot.z; middle: pivot.y - 0.012 * side.outward; radius: 0.008; wire: 0.004; turns: 7; pressedBy: plunger }
+    Spring { from: pivot.x + 0.042; to: pivot.x + 0.12; axis: pivot.z; middle: pivot.y - 0.012 * side.outward; radius: 0.008; wire: 0.004; turns: 7
+        pressedBy: plunger }
 }

@@ -9,7 +9,8 @@ Detail {
 
     FiringPin {
         id: firingPin; when: !slide.Off; at: Qt.vector3d(struck, 0, 0); goes: "-0.015,0,0"
-        profile: [rear,0, rear,0.018, collar,0.018, collar,0.026, collar - 0.03,0.026, collar - 0.03,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
+        profile: [rear,0, rear,0.018, collar,0.018, collar,0.026, collar - 0.03,0.026, collar - 0.03,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014,
+            0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
     }
     Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
 }

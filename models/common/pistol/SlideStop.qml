@@ -17,12 +17,14 @@ SlidingPart {
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"
     Pin { material: stop.metal; x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
-    Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] } // invisible; the shape of its lever on the table
+    // invisible; the shape of its lever on the table
+    Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] }
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {
         id: stopLever; material: stop.metal
         handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing)
         position: stop.at; swings: [40,30]; underCarrier: 0.2
-        Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the magazine's follower lifts
+        // the lug that the magazine's follower lifts
+        Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] }
     }
 }

@@ -19,22 +19,30 @@ ModelScene {
         Moulded { // milled from one forging, including front and back of the grip. Its lower edges are rounded in front of the trigger
             round: 0.04
             outline: [
-                -0.604,-0.165, 0.640,-0.165, 0.684,-0.167, 0.708,-0.176, 0.717,-0.192, 0.710,-0.214, 0.688,-0.234, 0.660,-0.256, 0.634,-0.290, 0.617,-0.340, 0.609,-0.420, 0.618,-0.540, 0.645,-0.700, 0.668,-0.860, 0.685,-1.020, 0.699,-1.170, 0.711,-1.310,
-                0.294,-1.310, 0.216,-0.920, 0.122,-0.420, 0.106,-0.335, 0.092,-0.290, 0.068,-0.265, 0.032,-0.2535, -0.020,-0.250, -0.210,-0.250, -0.340,-0.244, -0.440,-0.226, -0.530,-0.198, -0.596,-0.176, -0.604,-0.169]
+                -0.604,-0.165, 0.640,-0.165, 0.684,-0.167, 0.708,-0.176, 0.717,-0.192, 0.710,-0.214, 0.688,-0.234, 0.660,-0.256, 0.634,-0.290, 0.617,-0.340,
+                0.609,-0.420, 0.618,-0.540, 0.645,-0.700, 0.668,-0.860, 0.685,-1.020, 0.699,-1.170, 0.711,-1.310,
+                0.294,-1.310, 0.216,-0.920, 0.122,-0.420, 0.106,-0.335, 0.092,-0.290, 0.068,-0.265, 0.032,-0.2535, -0.020,-0.250, -0.210,-0.250, -0.340,-0.244,
+                -0.440,-0.226, -0.530,-0.198, -0.596,-0.176, -0.604,-0.169]
             fields: [
                 { y: [0.113, 0.113, 0.106, 0.104, 0.104, 0.104, 0.104], edge: 0.010 },
                 { y: 0.113, edge: 0.014, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // rounded below the barrel
-                { y: 0.084, edge: 0.012, soft: 0.024, outline: [0.594,-0.330, 0.588,-0.420, 0.598,-0.540, 0.625,-0.700, 0.648,-0.860, 0.665,-1.020, 0.679,-1.170, 0.691,-1.50, 1.0,-1.50, 1.0,-0.330] }, // the rail for the stock on its back
-                { only: "left", out: -0.003, soft: 0.009, round: 0.016, outline: [0.108,-0.227, 0.108,-0.120, 0.410,-0.120, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } ] // the recess for the slide stop
+                // the rail for the stock on its back
+                { y: 0.084, edge: 0.012, soft: 0.024, outline: [0.594,-0.330, 0.588,-0.420, 0.598,-0.540, 0.625,-0.700, 0.648,-0.860, 0.665,-1.020, 0.679,-1.170,
+                        0.691,-1.50, 1.0,-1.50, 1.0,-0.330] },
+                // the recess for the slide stop
+                { only: "left", out: -0.003, soft: 0.009, round: 0.016, outline: [0.108,-0.227, 0.108,-0.120, 0.410,-0.120, 0.410,-0.216, 0.250,-0.216,
+                        0.232,-0.227] } ]
         }
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.643,-1.28, 0.653,-1.352, 0.710,-1.352, 0.710,-1.28] } // lanyard loop
         // the barrel is fixed to the frame
         Lathe {
             id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05]
-            Lathe { visible: stechkin.bare; material: "blued"; profile: [-1.405,0.046, -1.445,0.046, -1.445,0.053, -1.435,0.060, -1.405,0.0615] } // its muzzle is visible in front of the slide
+            // its muzzle is visible in front of the slide
+            Lathe { visible: stechkin.bare; material: "blued"; profile: [-1.405,0.046, -1.445,0.046, -1.445,0.053, -1.435,0.060, -1.405,0.0615] }
         }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
+        // ejector
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] }
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.06; z: -0.196; y: 0.1135; height: 0.019 }
         MouldedPanels {
@@ -61,9 +69,14 @@ ModelScene {
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
-            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // the strut of a lowered hammer blocks the guard
-            GuardBow { width: 0.104; thick: 0.040; bevel: 0.016; roots: [0.052, 0.095]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
-            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds the guard in both positions
+            // the strut of a lowered hammer blocks the guard
+            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off }
+            GuardBow { width: 0.104; thick: 0.040; bevel: 0.016; roots: [0.052, 0.095]
+                line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235,
+                    -0.400,-0.17] }
+            // holds the guard in both positions
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"
+                profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
         }
         Driven { // the guard holds the trigger up; when the guard is open, the trigger hangs lower
             id: triggerHinge
@@ -92,7 +105,8 @@ ModelScene {
             carrier: slide; magazine: magazine; feed: feed
             ForgedLever {
                 wall: 0.113; stands: [0.029, 0.030, 0.016, 0.012, 0.010, 0.008]; groove: [0.131,-0.215, 0.131,-0.180]; grooves: 6; apart: 0.0125
-                top: [0.119,-0.179, 0.126,-0.1715, 0.212,-0.1715, 0.236,-0.178, 0.392,-0.178, 0.400,-0.186]; bottom: [0.119,-0.214, 0.126,-0.2215, 0.212,-0.2215, 0.236,-0.209, 0.392,-0.209, 0.400,-0.201]
+                top: [0.119,-0.179, 0.126,-0.1715, 0.212,-0.1715, 0.236,-0.178, 0.392,-0.178, 0.400,-0.186]
+                bottom: [0.119,-0.214, 0.126,-0.2215, 0.212,-0.2215, 0.236,-0.209, 0.392,-0.209, 0.400,-0.201]
             }
             TouchBox { position: "0.18,0.13,-0.20"; size: "0.15,0.05,0.068" }
         }
@@ -107,11 +121,15 @@ ModelScene {
             lowered: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws the hammer back off the firing pin
-            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.In && !slide.Closed } // in automatic fire it holds the hammer until the slide is closed
+            // the mainspring draws the hammer back off the firing pin
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
+            // in automatic fire it holds the hammer until the slide is closed
+            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.In && !slide.Closed }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.597,-0.225, 0.624,-0.12, 0.629,-0.03, 0.631,0.030, 0.644,0.054, 0.668,0.064, 0.698,0.061, 0.722,0.045, 0.732,0.020, 0.726,-0.006, 0.706,-0.032, 0.690,-0.070, 0.680,-0.225] }
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.02
+                outline: [0.597,-0.225, 0.624,-0.12, 0.629,-0.03, 0.631,0.030, 0.644,0.054, 0.668,0.064, 0.698,0.061, 0.722,0.045, 0.732,0.020,
+                    0.726,-0.006, 0.706,-0.032, 0.690,-0.070, 0.680,-0.225] }
             Block { width: 0.075; bevel: 0.002; corners: [0.688,0.052, 0.695,0.067]; count: 4; step: "0.0105,0,-0.006" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
@@ -124,7 +142,8 @@ ModelScene {
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
             position: "0,0,-0.5154"; slidesTo: "0.0055,0,-0.5486" // level with the coil's end
-            Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
+            Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"
+                Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
         DrivenPlate { // the retarder: the slide strikes it when it starts to move, and again when it comes home. It then moves down in the grip, and up again
@@ -149,8 +168,10 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top is a little narrower than the flat sides, along the whole length
-            section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069, 0.0775,0.079, 0.0655,0.087, 0.0515,0.0935, 0.0355,0.098, 0.018,0.1005, 0,0.101]; round: 0.002; thickness: 0.026
-            outline: [-1.415,0.101, 0.585,0.101, 0.601,0.098, 0.613,0.090, 0.62,0.076, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
+            section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069, 0.0775,0.079,
+                0.0655,0.087, 0.0515,0.0935, 0.0355,0.098, 0.018,0.1005, 0,0.101]; round: 0.002; thickness: 0.026
+            outline: [-1.415,0.101, 0.585,0.101, 0.601,0.098, 0.613,0.090, 0.62,0.076, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131,
+                -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its front end is rounded
                 const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
                 return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
@@ -159,11 +180,17 @@ ModelScene {
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front end slides on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
-        Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.163, -0.608,-0.163, -0.608,-0.145, -1.32,-0.145] } // closed below, except where it would meet the barrel's block
-        Extrusion { width: 0.206; bevel: 0.003; outline: [-1.4145,-0.068, -1.4145,-0.085, -1.4105,-0.109, -1.3995,-0.1305, -1.3815,-0.1485, -1.359,-0.1595, -1.33,-0.1625, -1.33,-0.120, -1.36,-0.110, -1.36,-0.068] } // solid below the muzzle
+        // closed below, except where it would meet the barrel's block
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.163, -0.608,-0.163, -0.608,-0.145, -1.32,-0.145] }
+        // solid below the muzzle
+        Extrusion { width: 0.206; bevel: 0.003
+            outline: [-1.4145,-0.068, -1.4145,-0.085, -1.4105,-0.109, -1.3995,-0.1305, -1.3815,-0.1485, -1.359,-0.1595, -1.33,-0.1625, -1.33,-0.120,
+                -1.36,-0.110, -1.36,-0.068] }
         // sights: the rear one turns on a drum from 25 to 200 metres
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-1.342,0.088, -1.330,0.110, -1.314,0.127, -1.296,0.137, -1.274,0.139, -1.252,0.131, -1.195,0.088] }
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.255,0.082, 0.270,0.108, 0.292,0.124, 0.320,0.133, 0.47,0.143, 0.485,0.120, 0.488,0.082] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004
+            outline: [-1.342,0.088, -1.330,0.110, -1.314,0.127, -1.296,0.137, -1.274,0.139, -1.252,0.131, -1.195,0.088] }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.01
+            outline: [0.255,0.082, 0.270,0.108, 0.292,0.124, 0.320,0.133, 0.47,0.143, 0.485,0.120, 0.488,0.082] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.418,0.132, 0.436,0.162, 0.468,0.162, 0.474,0.132] }
         Node { id: boltFace; position: "0,0,0" }
@@ -185,7 +212,9 @@ ModelScene {
             ForgedLever { // round above its axle
                 position: "0.545,0.113,-0.02"; angles: "0,-24,0"
                 wall: 0.113; stands: [0.031, 0.032, 0.022, 0.016, 0.018, 0.020, 0.020]; groove: [-0.174,-0.018, -0.174,0.028]; grooves: 5; apart: 0.0122
-                top: [-0.186,0.026, -0.178,0.034, -0.116,0.034, -0.094,0.024, -0.052,0.024, -0.032,0.034, -0.008,0.042, 0.012,0.041, 0.031,0.031, 0.042,0.010]; bottom: [-0.186,-0.016, -0.178,-0.024, -0.116,-0.024, -0.094,-0.021, -0.052,-0.024, -0.032,-0.034, -0.008,-0.042, 0.012,-0.041, 0.031,-0.031, 0.042,-0.010]
+                top: [-0.186,0.026, -0.178,0.034, -0.116,0.034, -0.094,0.024, -0.052,0.024, -0.032,0.034, -0.008,0.042, 0.012,0.041, 0.031,0.031, 0.042,0.010]
+                bottom: [-0.186,-0.016, -0.178,-0.024, -0.116,-0.024, -0.094,-0.021, -0.052,-0.024, -0.032,-0.034, -0.008,-0.042, 0.012,-0.041, 0.031,-0.031,
+                    0.042,-0.010]
             }
         }
         Driven { // on safe the selector's axle moves the firing pin out of the hammer's reach
@@ -204,7 +233,9 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
-        Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]; bottom: [0.262,-1.337, 0.290,-1.349, 0.639,-1.349] } // floor plate
+        // floor plate
+        Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]
+            bottom: [0.262,-1.337, 0.290,-1.349, 0.639,-1.349] }
         Node { // the stud that holds the floor plate, visible in its hole
             position: "0.47,0,-1.349"; angles: "0,90,0"
             Lathe { material: "engraved"; bevel: 0; profile: [-0.0008,0, -0.0008,0.030, 0.0008,0.030, 0.0008,0] }

@@ -19,7 +19,8 @@ Node {
         position: Qt.vector3d(0, side * (pad.from + pad.to) / 2, 0)
         Loft {
             oval: [0.08]; bevel: 0.003; round: 0.006; widths: pad.ahead ? [pad.deep, pad.deep, 0.2 * pad.deep] : [0.2 * pad.deep, pad.deep, pad.deep]
-            top: pad.at(pad.ahead ? [0,1, 0.75,1, 1.1,0.78] : [-0.1,0.78, 0.25,1, 1,1]); bottom: pad.at(pad.ahead ? [0,0, 0.75,0, 1.1,0.14] : [-0.1,0.14, 0.25,0, 1,0])
+            top: pad.at(pad.ahead ? [0,1, 0.75,1, 1.1,0.78] : [-0.1,0.78, 0.25,1, 1,1])
+            bottom: pad.at(pad.ahead ? [0,0, 0.75,0, 1.1,0.14] : [-0.1,0.14, 0.25,0, 1,0])
         }
         Pressed {
             y: side * pad.deep / 2; width: 0.006; out: -0.006; soft: 0.003

@@ -14,7 +14,8 @@ Loft {
     function outline(side) {
         const points = []
         const put = (t, turned) => {
-            const x = (1 - t) * (1 - t) * root.x + 2 * t * (1 - t) * knee.x + t * t * tip.x, z = (1 - t) * (1 - t) * root.y + 2 * t * (1 - t) * knee.y + t * t * tip.y
+            const x = (1 - t) * (1 - t) * root.x + 2 * t * (1 - t) * knee.x + t * t * tip.x,
+            z = (1 - t) * (1 - t) * root.y + 2 * t * (1 - t) * knee.y + t * t * tip.y
             const dx = (1 - t) * (knee.x - root.x) + t * (tip.x - knee.x), dz = (1 - t) * (knee.y - root.y) + t * (tip.y - knee.y)
             const r = (thickness.x + t * (thickness.y - thickness.x)) / 2 / Math.hypot(dx, dz)
             points.push(x + r * (dx * Math.sin(turned) - side * dz * Math.cos(turned)), z + r * (dz * Math.sin(turned) + side * dx * Math.cos(turned)))

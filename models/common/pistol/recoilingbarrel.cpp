@@ -6,10 +6,11 @@
 // gives the bolt's stroke relative to the frame.
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier*, bolt)
+    SCENE_PART(Carrier *, bolt)
     SCENE_FIELD(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
-    SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 0 in battery .. 1 unlocked
+    // 0 in battery .. 1 unlocked
+    SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0)
 protected:
     void afterOnStart() override
     {

@@ -12,7 +12,10 @@ class Side {
 public:
     struct Plane {
         QVector3D normal, through;
-        float y(QVector3D at) const { return through.y() - (normal.x() * (at.x() - through.x()) + normal.z() * (at.z() - through.z())) / std::max(normal.y(), 1e-4f); }
+        float y(QVector3D at) const
+        {
+            return through.y() - (normal.x() * (at.x() - through.x()) + normal.z() * (at.z() - through.z())) / std::max(normal.y(), 1e-4f);
+        }
     };
     Side(const Outline &section, const QList<qreal> &cuts, bool fine)
     {
@@ -42,7 +45,8 @@ public:
         for (size_t i = 1; i + 1 < m_section.size(); ++i) flat = split(flat, [&](QVector3D at) { return at.z() - m_section[i].at.y(); });
         for (const Plane &cut : m_cuts) {
             flat = split(flat, [&](QVector3D at) { return uncut(at) - cut.y(at); });
-            for (const Plane *other = &m_cuts[0]; other != &cut; ++other) flat = split(flat, [&](QVector3D at) { return other->y(at) - cut.y(at); });
+            for (const Plane *other = &m_cuts[0]; other != &cut; ++other)
+                flat = split(flat, [&](QVector3D at) { return other->y(at) - cut.y(at); });
         }
         return flat;
     }
@@ -50,15 +54,21 @@ public:
     Vertex over(QVector3D corner, QVector3D middle) const
     {
         const auto lowest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
-        if (lowest != m_cuts.end() && lowest->y(middle) < uncut(middle)) return {{corner.x(), lowest->y(corner), corner.z()}, lowest->normal};
+        if (lowest != m_cuts.end() && lowest->y(middle) < uncut(middle))
+            return {{corner.x(), lowest->y(corner), corner.z()}, lowest->normal};
         const size_t i = band(middle.z());
         const Corner &low = m_section[i], &high = m_section[i + 1];
         const float share = std::clamp((corner.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f);
         const QVector3D first = blended(i, i ? i - 1 : i), last = blended(i, std::min(i + 1, m_section.size() - 2));
-        return {{corner.x(), plane(i).y(corner), corner.z()}, (first + (last - first) * share).normalized(), low.edge + (high.edge - low.edge) * share};
+        return {{corner.x(), plane(i).y(corner), corner.z()},
+                (first + (last - first) * share).normalized(),
+                low.edge + (high.edge - low.edge) * share};
     }
 private:
-    struct Corner { QVector2D at; float edge = 0; }; // y and z
+    struct Corner {
+        QVector2D at;
+        float edge = 0;
+    }; // y and z
     Plane plane(size_t i) const
     {
         const QVector2D from = m_section[i].at, way = (m_section[i + 1].at - from).normalized();
@@ -84,7 +94,9 @@ private:
 Outline notched(const Outline &outline, float front, float floor, float rear)
 {
     Outline result;
-    auto put = [&](QVector2D p) { if (result.empty() || (p - result.back()).length() > 1e-4f) result.push_back(p); };
+    auto put = [&](QVector2D p) {
+        if (result.empty() || (p - result.back()).length() > 1e-4f) result.push_back(p);
+    };
     for (size_t i = 0; i < outline.size(); ++i) {
         const QVector2D a = outline[i], b = outline[(i + 1) % outline.size()];
         auto on = [&](float x) { return QVector2D(x, a.y() + (b.y() - a.y()) * (x - a.x()) / (b.x() - a.x())); };
@@ -152,7 +164,8 @@ protected:
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Triangles right = mirrored(half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine));
+        const Triangles right = mirrored(
+            half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }
@@ -169,10 +182,12 @@ private:
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
             if (normal.y() < 0) normal = -normal;
             Piece piece;
-            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker, because less light reaches the bottom
+            // darker, because less light reaches the bottom
+            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f});
             return piece;
         };
-        return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}), wall({rim[3], rim[0], low, high})};
+        return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),
+                wall({rim[3], rim[0], low, high})};
     }
     // One half of the slide: a flat plate with grooves in it, bent to the shape of the side, and hollowed out.
     Triangles half(const Side &side, const Outline &ring, bool fine) const

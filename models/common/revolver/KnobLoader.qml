@@ -22,7 +22,9 @@ Speedloader {
         position: Qt.vector3d(0.62, 0, speedloader.axis); fromAngle: "0,0,0"; toAngle: "60,0,0"; drag: "0,0,0.25"
         Notch { name: "Shut"; at: 0 }
         Notch { name: "Open"; at: 1; when: speedloader.Fitted || !speedloader.loaded }
-        Lathe { material: "aluminium"; axis: speedloader.axis; flutes: 24; depth: 0.008; bevel: 0.006; profile: [0.56,0, 0.56,0.175, 0.60,0.175, 0.615,0.085, 0.69,0.085, 0.69,0] }
-        TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.30,0.44,0.44" } // large, because the frame may hide the knob. When the knob has been turned, a finger there takes the whole loader
+        Lathe { material: "aluminium"; axis: speedloader.axis; flutes: 24; depth: 0.008; bevel: 0.006
+            profile: [0.56,0, 0.56,0.175, 0.60,0.175, 0.615,0.085, 0.69,0.085, 0.69,0] }
+        // large, because the frame may hide the knob. When the knob has been turned, a finger there takes the whole loader
+        TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.30,0.44,0.44" }
     }
 }

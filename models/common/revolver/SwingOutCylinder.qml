@@ -17,7 +17,9 @@ Node {
     property bool fluted: true        // false: the scene draws the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle
     property string finish: "blued"
-    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280, -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020] // the outline of the crane's arm in front of the cylinder
+    // the outline of the crane's arm in front of the cylinder
+    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280,
+        -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020]
     property var section: [side + 0.0415,-1, side + 0.0415,1] // the section of that arm, as for a SlideBody
     property alias crane: crane
     property alias ejector: ejector
@@ -37,7 +39,8 @@ Node {
         covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
-        Lathe { material: swing.finish; axis: swing.axis; profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
+        Lathe { material: swing.finish; axis: swing.axis
+            profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.004; corners: 0.012; section: swing.section; outline: swing.yoke }
         Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // the spring that returns the ejector
         Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // invisible; the shape with which it lies on the table, on its cylinder
@@ -59,12 +62,14 @@ Node {
     Cylinder {
         id: cylinder
         fittedTo: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
-        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // the cylinder is riveted to the crane, and never comes off
+        // the cylinder is riveted to the crane, and never comes off
+        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
         turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
-        FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
+        FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
+            depth: 0.038; fluteEnd: 0.285 }
         StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // the notches for the cylinder's stop
         Chambers {
             id: rounds

@@ -37,9 +37,12 @@ Node {
         sounds: "latchHeavy"
         // Barrel and rib are one piece, down to the hinge. The front sight is pinned to the rib.
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
-        Loft { widths: [0.140, 0.126, 0.112, 0.102, 0.095, 0.089, 0.084]; oval: [0.12]; bevel: 0.004; top: [0.004,0.124, -0.20,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [0.004,0, top.muzzle + 0.025,0] }
+        Loft { widths: [0.140, 0.126, 0.112, 0.102, 0.095, 0.089, 0.084]; oval: [0.12]; bevel: 0.004
+            top: [0.004,0.124, -0.20,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [0.004,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04; outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166, top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04
+            outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166,
+                top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
         Loft { // the lug, which widens smoothly from the barrel down to the hinge
             widths: [0.148, 0.146, 0.145, 0.144, 0.144, 0.144]; oval: [0.6]; widest: 1; round: 0.3; bevel: 0.004
             top: [-0.002,0.005, -0.002,-0.050, -0.002,-0.110, -0.002,-0.190, -0.002,-0.260, -0.002,-0.325, -0.030,-0.335, -0.060,-0.402]
@@ -47,18 +50,24 @@ Node {
         }
         // The strap over the cylinder continues the rib, and carries the rear sight.
         Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.120, 0.02,0.126, 0.02,0.07] }
-        Loft { widths: [0.137, 0.14, 0.14, 0.14, 0.135]; oval: [0.2]; widest: 0.3; round: 0.3; top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, top.latchAt + 0.02,0.070] }
-        Extrusion { width: 0.10; bevel: 0.005; round: 0.006; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
-        Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
+        Loft { widths: [0.137, 0.14, 0.14, 0.14, 0.135]; oval: [0.2]; widest: 0.3; round: 0.3
+            top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, top.latchAt + 0.02,0.070] }
+        Extrusion { width: 0.10; bevel: 0.005; round: 0.006
+            outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
+        Extrusion { material: "engraved"; width: 0.026; bevel: 0.001
+            outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
-        DrivenRod { // the extractor: the opening barrel pushes it out. Near the end it slips off and snaps home. When the barrel is nearly closed, it is engaged again
-            id: extractor; by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"; at: "0.37,0,-0.13"; goes: "0.26,0,0"
+        // the extractor: the opening barrel pushes it out. Near the end it slips off and snaps home. When the barrel is nearly closed, it is engaged again
+        DrivenRod {
+            id: extractor; by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"; at: "0.37,0,-0.13"
+            goes: "0.26,0,0"
             flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
             Rod { axis: -0.13; from: 0.36; to: 0.05; radius: 0.014 }
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }
         }
-        Spring { axis: -0.13; from: 0.055; to: 0.345; radius: 0.019; wire: 0.003; turns: 9; pressedBy: rodCollar } // around the extractor's rod, inside the axle
+        // around the extractor's rod, inside the axle
+        Spring { axis: -0.13; from: 0.055; to: 0.345; radius: 0.019; wire: 0.003; turns: 9; pressedBy: rodCollar }
     }
     Cylinder {
         id: cylinder

@@ -5,18 +5,27 @@
 // The ejector throws the round out, unless it already sticks out: then the user must draw it.
 class Barrel : public Chamber {
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers)
+    SCENE_PART(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber
-    SCENE_PART(BulletFired*, bullet)
+    SCENE_PART(BulletFired *, bullet)
     SCENE_WHEN(ejects, false)
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
-    void onAllAttach() override { m_thrown = nullptr; m_inTheWay = 0; }
-    void onAllDetach() override { m_thrown = nullptr; m_inTheWay = 0; }
+    void onAllAttach() override
+    {
+        m_thrown = nullptr;
+        m_inTheWay = 0;
+    }
+    void onAllDetach() override
+    {
+        m_thrown = nullptr;
+        m_inTheWay = 0;
+    }
     void onUpdate() override
     {
-        constexpr float Home = 0.17f, Step = 0.12f; // shares of the way out: a round counts as fully in up to here; the ejector's movement in each pass
+        // shares of the way out: a round counts as fully in up to here; the ejector's movement in each pass
+        constexpr float Home = 0.17f, Step = 0.12f;
         constexpr float Flight = 4; // update passes until the case is past the breech
         ChamberRound *round = chambers->in(chamber);
         if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;

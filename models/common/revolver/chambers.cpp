@@ -69,7 +69,8 @@ void ChamberRound::leave()
     const QVector3D way = Bounds(path()).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // pushed less than a case, so that a live round stays in sight and can be loaded again
+    // pushed less than a case, so that a live round stays in sight and can be loaded again
+    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator);
     soundCtrl->PlaySound("soundBulletOut");
 }
 
@@ -127,7 +128,8 @@ void Chambers::onStart()
 {
     DetailController::onStart();
     for (int i = 0; i < count; ++i) {
-        auto *path = new Node(scene->root), *exit = new Node(path); // created in the scene's root, because the Chambers themselves are still to be moved to their place
+        // created in the scene's root, because the Chambers themselves are still to be moved to their place
+        auto *path = new Node(scene->root), *exit = new Node(path);
         path->hangOn(this);
         path->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
         path->setLocalPosition(fromAxis(i));
@@ -140,7 +142,8 @@ void Chambers::onStart()
 
 QVector3D Chambers::fromAxis(int chamber) const
 {
-    const float turn = 2 * float(M_PI) * float(chamber) / float(count); // chambers are numbered in the order in which they turn to the top; the next one comes from the left
+    // chambers are numbered in the order in which they turn to the top; the next one comes from the left
+    const float turn = 2 * float(M_PI) * float(chamber) / float(count);
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
@@ -149,10 +152,12 @@ void Chambers::prepare()
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
     m_passed = false;
-    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // created the first time, when the cylinder is already in its place
+    // created the first time, when the cylinder is already in its place
+    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) {
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
-        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // rounds that no chamber holds lie at the end of the row
+        // rounds that no chamber holds lie at the end of the row
+        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1);
         m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
@@ -161,7 +166,8 @@ void Chambers::prepare()
     const bool onTable = fires && (spares > 0 || carried == 0);
     for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
-    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they count as fired: they become whole rounds later, in place of the first ones
+    // they count as fired: they become whole rounds later, in place of the first ones
+    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true;
 }
 
 int Chambers::phase() const
@@ -221,7 +227,9 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 
 void Chambers::shoot(BulletFired *bullet)
 {
-    bullet->Fire(muzzleSpeed, [this] { if (!recoils) scene->find<FireShaker>()->Shake(game->rootDetail->flipped); });
+    bullet->Fire(muzzleSpeed, [this] {
+        if (!recoils) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
+    });
     if (recoils) recoils->throwBack(); // this shakes the weapon, too
 }
 
@@ -277,13 +285,16 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 
 void Chambers::onUpdate()
 {
-    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // an ejector that lies on the table can't push rounds in the weapon
+    // an ejector that lies on the table can't push rounds in the weapon
+    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); };
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
-        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // the rod enters an empty case, up to its base
+        // the rod enters an empty case, up to its base
+        if (reaches(rod) && isOpen(i) && standsBefore(rod, i))
+            round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
         if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();

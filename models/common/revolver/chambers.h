@@ -19,11 +19,11 @@ public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
     void load(int chamber); // puts it into the chamber as a live round
-    void lay();             // puts it in its place on the table as a live round
+    void lay(); // puts it in its place on the table as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
-    void push(float to);    // pushes it out to this share of its way; near the end it comes free
-    void flyOff();          // called when an ejector throws it
+    void push(float to); // pushes it out to this share of its way; near the end it comes free
+    void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
     bool isIn() const { return AttachedPhase != -1; }
     bool isLive() const { return isIn() && !isFired; }
@@ -31,7 +31,7 @@ public:
     bool isSeated() const;
     float out() const;
     bool isFired = false;
-    float length = 0;       // units
+    float length = 0; // units
 protected:
     void onCheckState() override;
     void afterOnUpdate() override;
@@ -48,26 +48,27 @@ class Chambers : public Chamber {
     SCENE_OPTION(int, count, 1)
     SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers
     SCENE_FIELD(float, travel) // distance from the bottom of a chamber to where a round is free
-    SCENE_PART(BulletFired*, bullet)
+    SCENE_PART(BulletFired *, bullet)
     SCENE_FIELD(float, muzzleSpeed)
-    SCENE_OPTION(Carrier*, recoils, nullptr) // the part that a shot throws back
+    SCENE_OPTION(Carrier *, recoils, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLine, true) // the chambers are in line with barrel and firing pin
     SCENE_WHEN(passes, false) // rounds can go in and out
     SCENE_OPTION(float, gate, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
-    SCENE_OPTION(Node*, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
-    SCENE_OPTION(Node*, star, nullptr) // the extractor, which pushes all rounds out by their rims
+    SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
+    SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
     SCENE_SHARE(breech, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when a round of taking apart begins
     SCENE_OPTION(int, leftEmpty, -1) // the chamber that stays empty for safety, because the hammer rests on it
-    SCENE_OPTION(bool, full, true) // the chambers are loaded when firing mode begins; if not, the rounds lie on the table or in a speedloader
+    // the chambers are loaded when firing mode begins; if not, the rounds lie on the table or in a speedloader
+    SCENE_OPTION(bool, full, true)
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
     SCENE_OPTION(int, renewsFrom, 1) // cases lying about become whole rounds again only when there are at least this many fired cases
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {})
     SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way into a chamber
-    SCENE_OPTION(QQmlComponent*, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
+    SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
@@ -81,28 +82,32 @@ class Chambers : public Chamber {
     void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(BulletFired *bullet);
 
-    ChamberRound *in(int chamber) const;        // null if the chamber is empty
+    ChamberRound *in(int chamber) const; // null if the chamber is empty
     int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close
-    bool put(int chamber, bool fired);          // loads a round from a speedloader or magazine; false if that is not possible
-    QList<ChamberRound *> loose() const;        // live rounds on the table
+    bool put(int chamber, bool fired); // loads a round from a speedloader or magazine; false if that is not possible
+    QList<ChamberRound *> loose() const; // live rounds on the table
     const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from the bottom of the chamber
-    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // the place where rounds go in and out
-    bool isOpen(int chamber) const;             // rounds can go in and out of this chamber
+    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; } // the place where rounds go in and out
+    bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
-    const DetailController *covered = nullptr;  // the speedloader that covers the chambers, so that no other round can go in; null if there is none
-    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the angle between two chambers at which the cylinder has a chamber at the gate
+    // the speedloader that covers the chambers, so that no other round can go in; null if there is none
+    const DetailController *covered = nullptr;
+    // share of the angle between two chambers at which the cylinder has a chamber at the gate
+    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); }
     QVector3D fromAxis(int chamber) const;
-    bool fill();                                // fills all chambers with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
+    // fills all chambers with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
+    bool fill();
 private:
-    float angle(int chamber) const;             // where the chamber stands now, in the same degrees as barrelAt
+    float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
     float near() const { return 0.12f * 360 / float(count); } // how close to the gate a chamber must be for a round to pass, in degrees
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
     void prepare();
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
-    std::vector<Node *> m_bores;                // hidden while the cylinder is see-through, because they would hide the rounds
-    std::vector<Node *> m_paths;                // for each chamber the position of a loaded round; its child is the point where the round is free
+    std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
+    // for each chamber the position of a loaded round; its child is the point where the round is free
+    std::vector<Node *> m_paths;
     bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };

@@ -7,8 +7,9 @@
 // stretches say how it comes out of the frame or off its crane.
 class Cylinder : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers)
-    SCENE_SHARE(hand, false) // how far the lockwork's hand has turned the cylinder toward the next chamber; 1: the chamber is under the hammer
+    SCENE_PART(Chambers *, chambers)
+    // how far the lockwork's hand has turned the cylinder toward the next chamber; 1: the chamber is under the hammer
+    SCENE_SHARE(hand, false)
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
@@ -18,9 +19,10 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(float, forward, 0) // distance by which the hand also presses the cylinder forward, over the end of the barrel, in units
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
-    SCENE_OPTION(Prop*, ammoBox, nullptr) // a cylinder dropped on the box is filled again
+    SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
-    bool isLocked() const override { return DetailController::isLocked(); } // the cylinder can always be touched, because a finger may turn it
+    // the cylinder can always be touched, because a finger may turn it
+    bool isLocked() const override { return DetailController::isLocked(); }
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
@@ -110,10 +112,10 @@ private:
         show();
         if (pressed > 0) setWorldPosition(worldPosition() - right() * pressed * forward);
     }
-    float m_chamber = 0;    // the number of the chamber under the hammer, counted on past a full turn
-    float m_past = 0;       // share of the way from that chamber to the next
-    float m_speed = 0;      // chambers a second
-    float m_pressed = 0;    // how far the cylinder is shown pressed forward, 0 .. 1
+    float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
+    float m_past = 0; // share of the way from that chamber to the next
+    float m_speed = 0; // chambers a second
+    float m_pressed = 0; // how far the cylinder is shown pressed forward, 0 .. 1
     bool m_isArmed = false; // the hand has come back and can move the cylinder to the next chamber
     bool m_isAtGate = false, m_isSpinning = false;
 };

@@ -20,7 +20,8 @@ protected:
     QList<qreal> section() const override { return {from, radius, to, radius}; }
     Triangles build(bool fine) const override
     {
-        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5; // number of steps for the round end, and for half of the distance between flutes: four fifths of these lie in the flute
+        // number of steps for the round end, and for half of the distance between flutes: four fifths of these lie in the flute
+        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5;
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
         const float reach = radius * std::sin(float(M_PI) * share / flutes);
         for (int i = 0; i <= endings && depth > 0; ++i)
@@ -30,7 +31,8 @@ protected:
         auto acrossAt = [&](float x, int column) { // the columns follow the edge of the flute as it narrows
             const float rim = std::max(halfFlute(x), 0.04f);
             const int inside = columns * 4 / 5, away = std::abs(column);
-            return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside), float(column));
+            return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside),
+                                 float(column));
         };
         Triangles triangles;
         for (size_t i = 0; i + 1 < rings.size(); ++i)
@@ -39,14 +41,18 @@ protected:
                 auto at = [&](float along, float over) -> QVector3D { // a point of this piece, given as shares of its sides
                     const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
                     const float across = acrossAt(ring.x(), own) * (1 - over) + acrossAt(ring.x(), own + 1) * over;
-                    const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes, r = std::min(ring.y(), radius - cut(ring.x(), across));
+                    const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes,
+                                r = std::min(ring.y(), radius - cut(ring.x(), across));
                     return {ring.x(), r * std::sin(angle), axis + r * std::cos(angle)};
                 };
                 for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                    constexpr float In = 0.1f, Beside = 0.05f; // the surface's direction is measured a little inside the piece, so that it is right for this side of the corner
+                    // the surface's direction is measured a little inside the piece, so that it is right for this side of the corner
+                    constexpr float In = 0.1f, Beside = 0.05f;
                     const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
-                    const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(), round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
-                    const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(rings[i + along].x(), acrossAt(rings[i + along].x(), own + over)) < bevel * 1.1f;
+                    const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(),
+                                    round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
+                    const bool isRim = (i == 1 || i + 3 == rings.size()) &&
+                                       cut(rings[i + along].x(), acrossAt(rings[i + along].x(), own + over)) < bevel * 1.1f;
                     triangles.push_back({at(along, over), QVector3D::crossProduct(onward, round).normalized(), isRim ? 1.f : 0.f});
                 }
             }

@@ -7,8 +7,8 @@
 //     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.Fitted }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers) // the chambers; their `carried` is the number of rounds that it holds
-    SCENE_PART(Node*, ring) // the node that carries the rounds, in the middle of their bases
+    SCENE_PART(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
+    SCENE_PART(Node *, ring) // the node that carries the rounds, in the middle of their bases
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
     SCENE_TELLS(bool, loaded, ring->visible)
@@ -23,8 +23,7 @@ protected:
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
-        for (int i = 0; i < chambers->carried; ++i)
-            scene->create<BulletShell>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
+        for (int i = 0; i < chambers->carried; ++i) scene->create<BulletShell>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
     }
     void afterOnUpdate() override
     {

@@ -22,7 +22,8 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         layer: 0; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
         cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
         Sear { state: Hammer.Cocked; at: 66; when: !trigger.pulls || trigger.pulled < 0.8; part: sear; drawnBy: trigger }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: lock.at(lock.hammerX, [-0.015,-0.09, 0.025,-0.09, 0.04,0.06, 0.03,0.135, -0.032,0.135, -0.032,0.06, -0.01,0.03]) }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01
+            outline: lock.at(lock.hammerX, [-0.015,-0.09, 0.025,-0.09, 0.04,0.06, 0.03,0.135, -0.032,0.135, -0.032,0.06, -0.01,0.03]) }
     }
     Driven {
         id: strut
@@ -34,9 +35,12 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
     Detail {
         id: sear
         position: Qt.vector3d(lock.searX, 0, -0.06); swings: [2,10]; angles: "0,10,0"
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: lock.at(lock.searX, [-0.055,-0.06, -0.055,-0.04, 0.01,-0.045]).concat(lock.at(lock.triggerX, [0.03,-0.066, 0.03,-0.082]), lock.searX,-0.07) }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.003
+            outline: lock.at(lock.searX, [-0.055,-0.06, -0.055,-0.04, 0.01,-0.045]).concat(lock.at(lock.triggerX, [0.03,-0.066, 0.03,-0.082]),
+                lock.searX,-0.07) }
         Node { id: searTail; position: Qt.vector3d(lock.tail, 0, -0.055) }
     }
     Pin { material: "steel"; x: lock.tail; z: -0.022; radius: 0.006; length: 0.068 }
-    Spring { position: Qt.vector3d(lock.tail, 0, -0.055); angles: "0,270,0"; from: 0; to: 0.029; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // pushes the sear home, and with it the trigger
+    // pushes the sear home, and with it the trigger
+    Spring { position: Qt.vector3d(lock.tail, 0, -0.055); angles: "0,270,0"; from: 0; to: 0.029; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
 }

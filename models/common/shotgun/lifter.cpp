@@ -10,7 +10,10 @@ class TubeMagazine : public TopLoadedStack {
 public:
     bool canTake() const override { return open() && kept(); } // a full tube stops the round on its way in
     bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
-    void onTaken() override { if (count > 0) TopLoadedStack::onTaken(); } // an empty tube may hand the finger on to another part
+    void onTaken() override
+    {
+        if (count > 0) TopLoadedStack::onTaken();
+    } // an empty tube may hand the finger on to another part
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
@@ -20,9 +23,11 @@ protected:
 // raises the round to where the bolt takes it. If the user turns back before that, the round is still on the lifter.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     Q_OBJECT
-    SCENE_PART(TubeMagazine*, tube)
-    SCENE_PART(Carrier*, carrier)
-    SCENE_FIELD(QList<qreal>, led) // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... The action engages the lifter at the last share of its way, and releases it in front of the first
+    SCENE_PART(TubeMagazine *, tube)
+    SCENE_PART(Carrier *, carrier)
+    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... The action engages the lifter at
+    // the last share of its way, and releases it in front of the first
+    SCENE_FIELD(QList<qreal>, led)
     SCENE_FIELD(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
@@ -31,7 +36,12 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     SCENE_WHEN(takes, true) // the tube can release a round onto the lifter while this holds, one in each stroke
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
     SCENE_STATES(Empty, Loaded, Arriving)
-    Lifter() { capacity = 1; pitch = 0; loaded = 0; }
+    Lifter()
+    {
+        capacity = 1;
+        pitch = 0;
+        loaded = 0;
+    }
     int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
     int supply() const override { return count + tube->count; }
@@ -82,7 +92,8 @@ protected:
 private:
     void arrive()
     {
-        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale); // s; shorter while a finger holds the carrier, so that slow motion does not keep the user waiting
+        // s; shorter while a finger holds the carrier, so that slow motion does not keep the user waiting
+        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale);
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / takes);
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");

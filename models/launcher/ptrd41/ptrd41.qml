@@ -15,19 +15,25 @@ ModelScene {
         id: receiver
         middle: -0.6; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
-        Sheet { from: 0.45; to: 0.95; round: 0.02; path: [-0.092,-0.035, -0.061,-0.077, -0.013,-0.098, 0.014,-0.098, 0.062,-0.077, 0.092,-0.034, 0.097,0.018, 0.074,0.065, 0.054,0.083] } // open above and on the right: there the round is laid in, and seen
+        // open above and on the right: there the round is laid in, and seen
+        Sheet { from: 0.45; to: 0.95; round: 0.02
+            path: [-0.092,-0.035, -0.061,-0.077, -0.013,-0.098, 0.014,-0.098, 0.062,-0.077, 0.092,-0.034, 0.097,0.018, 0.074,0.065, 0.054,0.083] }
         Lathe { profile: [0.94,0.066, 0.94,0.105, 1.09,0.105, 1.09,0.066] }
         // behind, the handle runs in its open top, and comes down in a notch
-        Sheet { from: 1.08; to: 1.115; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
+        Sheet { from: 1.08; to: 1.115; round: 0.06
+            path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
         Sheet { from: 1.11; to: 1.19; round: 0.06; path: [-0.063,-0.072, -0.030,-0.101, 0.057,-0.089, 0.105,-0.014, 0.079,0.070, 0.038,0.088] }
-        Sheet { from: 1.185; to: 1.36; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
+        Sheet { from: 1.185; to: 1.36; round: 0.06
+            path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
         Marking { text: "ПТРД  1942"; x: 0.22; z: 0.01; y: -0.1055; height: 0.045 }
 
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-4.13,0.026, -4.13,0.053, -3.30,0.056, -2.20,0.064, -2.19,0.067, -1.10,0.076, -0.95,0.080, -0.92,0.088, -0.70,0.094, 0.02,0.096, 0.03,0.03] }
+            Lathe { bevel: 0.003; profile: [-4.13,0.026, -4.13,0.053, -3.30,0.056, -2.20,0.064, -2.19,0.067, -1.10,0.076, -0.95,0.080, -0.92,0.088, -0.70,0.094,
+                    0.02,0.096, 0.03,0.03] }
             // the box of the brake, open on both sides
-            Extrusion { width: 0.25; bevel: 0.022; round: 0.020; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
+            Extrusion { width: 0.25; bevel: 0.022; round: 0.020; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]
+                hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
             Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {
@@ -48,11 +54,14 @@ ModelScene {
         Pin { x: 0.985; z: -0.145; bevel: 0.003; radius: 0.013; length: 0.166; count: 3; step: "0.235,0,-0.012" } // on which trigger and sear turn
         Loft { // grip
             material: "birch"; oval: [0.75, 0.9]; widths: [0.100, 0.112, 0.128, 0.126, 0.116]; round: 0.10; bevel: 0.026
-            top: [1.530,-0.180, 1.492,-0.225, 1.482,-0.295, 1.510,-0.400, 1.560,-0.495, 1.596,-0.550]; bottom: [1.340,-0.180, 1.350,-0.245, 1.358,-0.315, 1.388,-0.420, 1.428,-0.520, 1.455,-0.580]
+            top: [1.530,-0.180, 1.492,-0.225, 1.482,-0.295, 1.510,-0.400, 1.560,-0.495, 1.596,-0.550]
+            bottom: [1.340,-0.180, 1.350,-0.245, 1.358,-0.315, 1.388,-0.420, 1.428,-0.520, 1.455,-0.580]
         }
         ScrewHead { x: 1.470; z: -0.410; wall: -0.063; r: 0.016; bothSides: true }
-        GuardBow { width: 0.056; thick: 0.016; roots: [0.024, 0.022]; bevel: 0.003; line: [1.080,-0.180, 1.086,-0.250, 1.125,-0.308, 1.215,-0.330, 1.30,-0.322, 1.365,-0.290] }
-        Node { id: springFront; position: "1.79,0,-0.150"; Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
+        GuardBow { width: 0.056; thick: 0.016; roots: [0.024, 0.022]; bevel: 0.003
+            line: [1.080,-0.180, 1.086,-0.250, 1.125,-0.308, 1.215,-0.330, 1.30,-0.322, 1.365,-0.290] }
+        Node { id: springFront; position: "1.79,0,-0.150"
+            Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock
             by: bolt.recoil
@@ -61,8 +70,12 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.70,-0.17, 1.76,-0.265, 2.28,-0.405, 2.28,-0.360, 1.82,-0.235, 1.80,-0.17] } // strut
             Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
             Block { width: 0.17; bevel: 0.01; round: 0.01; corners: [2.275,-0.45, 2.305,0.02] }
-            Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
-            Loft { material: "birch"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
+            // leather over a thin cushion
+            Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]
+                bottom: [2.305,-0.46, 2.365,-0.445] }
+            // cheek rest, on the left of it
+            Loft { material: "birch"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]
+                bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] }
         }
 
         TopLoadedStack { // a single round is laid before the open bolt
@@ -77,9 +90,12 @@ ModelScene {
             startsOpen: true; openApart: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
-            Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }
-            Lathe { axis: 0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026, -0.355,0] }
-            Lathe { material: "birch"; axis: 0.285; bevel: 0.012; profile: [-0.750,0, -0.750,0.033, -0.66,0.042, -0.56,0.045, -0.46,0.042, -0.370,0.033, -0.370,0] }
+            Extrusion { width: 0.05; bevel: 0.010; round: 0.02
+                outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }
+            Lathe { axis: 0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
+                    -0.355,0] }
+            Lathe { material: "birch"; axis: 0.285; bevel: 0.012
+                profile: [-0.750,0, -0.750,0.033, -0.66,0.042, -0.56,0.045, -0.46,0.042, -0.370,0.033, -0.370,0] }
         }
     }
 
@@ -99,11 +115,13 @@ ModelScene {
         home: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
+        Sheet { from: -1.05; to: -0.95; thickness: 0.022
+            path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
         Driven { // the clamp's upper half opens as it is taken down
             by: !bipod.On
             position: "-1.0,0.087,0"; toAngle: "-110,0,0"
-            Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
+            Sheet { from: -1.05; to: -0.95; thickness: 0.022
+                path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
         }
         DrivenPlate { // holds the folded legs
             by: legs.Folded && !legs.touchedDown; at: "-0.97,0,-0.125"; swings: [-12,0]
@@ -124,7 +142,8 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.22,0,-0.17"; swings: [187,160]
-        Extrusion { width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
+        Extrusion { width: 0.035; round: 0.015
+            outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
         TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
     Driven {
@@ -166,7 +185,9 @@ ModelScene {
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
-            Pin { material: "blued"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044, -0.390,0.033, -0.402,0.016, -0.404,0] }
+            Pin { material: "blued"; x: 1.15; z: 0; bevel: 0.012
+                profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044,
+                    -0.390,0.033, -0.402,0.016, -0.404,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
@@ -196,7 +217,8 @@ ModelScene {
                 id: drawn
                 follows: drawnPin; by: !striker.Off
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
-                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.touchedDown; at: "0.25,0,0"; goes: "-0.08,0,0" } // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
+                // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
+                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.touchedDown; at: "0.25,0,0"; goes: "-0.08,0,0" }
             }
         }
     }
@@ -210,7 +232,8 @@ ModelScene {
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
+        // its hook
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     DrawnPart {
@@ -241,7 +264,8 @@ ModelScene {
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
-        DrivenRod { id: springEnd; follows: sleeveEnd; by: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
+        DrivenRod { id: springEnd; follows: sleeveEnd; by: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
+            profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     DrawnPart {
@@ -285,14 +309,16 @@ ModelScene {
         readyToFire: true
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { name: "bolt out"; brings: bolt.Off; through: receiver
+                handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { name: "striker off"; brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
         }
         PutTogether {
             Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
             Step { name: "striker on"; brings: striker.On }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { name: "bolt in"; brings: bolt.Closed
+                handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
         SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }

@@ -12,7 +12,10 @@ class ptrd41Bolt : public TurnBolt {
         runBack(0);
     }
     void onThrownBack() override { m_isOpening = lift < 1; }
-    void turn() override { if (!m_isOpening) TurnBolt::turn(); }
+    void turn() override
+    {
+        if (!m_isOpening) TurnBolt::turn();
+    }
     void afterOnUpdate() override
     {
         const float step = 5 * StepTime * game->TimeScale;

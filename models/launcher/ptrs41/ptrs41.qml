@@ -11,14 +11,19 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
-            component Wall: SlideBody { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004; section: [0.090,-0.132, 0.096,-0.124, 0.096,-0.012, 0.086,0.000, 0.086,0.075] } // planed off above, where the carrier runs
+            // planed off above, where the carrier runs
+            component Wall: SlideBody { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004
+                section: [0.090,-0.132, 0.096,-0.124, 0.096,-0.012, 0.086,0.000, 0.086,0.075] }
             Wall { only: "left"; outline: [-0.14,-0.132, -0.14,0.075, 1.60,0.075, 1.60,-0.132] }
             Wall { only: "right"; outline: [-0.14,-0.132, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.132] }
             Lathe { profile: [-0.16,0.075, -0.16,0.112, -0.01,0.112, -0.01,0.075] } // ring in which the barrel sits
-            Loft { widths: [0.178, 0.150]; oval: [0.18, 0.65]; bevel: 0.003; round: 0.16; top: [1.59,0.078, 1.69,0.048]; bottom: [1.59,-0.132, 1.69,-0.128] } // runs out into the wood
+            // runs out into the wood
+            Loft { widths: [0.178, 0.150]; oval: [0.18, 0.65]; bevel: 0.003; round: 0.16; top: [1.59,0.078, 1.69,0.048]; bottom: [1.59,-0.132, 1.69,-0.128] }
             Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
-        Pressed { y: 0.095; bothSides: true; outline: [-0.135,-0.122, -0.135,0.068, 0.035,0.068, 0.055,0.020, 0.075,-0.030, 0.075,-0.122]; out: 0.009; soft: 0.014 } // thicker where the bolt locks
+        // thicker where the bolt locks
+        Pressed { y: 0.095; bothSides: true; outline: [-0.135,-0.122, -0.135,0.068, 0.035,0.068, 0.055,0.020, 0.075,-0.030, 0.075,-0.122]; out: 0.009
+            soft: 0.014 }
         Marking { text: "ПТРС  1942"; x: 1.02; z: -0.035; y: -0.0955; height: 0.044 }
         Marking { text: "№ 1873"; x: 1.02; z: -0.090; y: -0.0955; height: 0.030 }
         Node {
@@ -29,19 +34,25 @@ ModelScene {
         Node {
             id: stock
             Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
-            GuardBow { width: 0.062; thick: 0.015; roots: [0.024, 0.024]; bevel: 0.003; line: [0.775,-0.175, 0.790,-0.245, 0.845,-0.308, 0.950,-0.332, 1.07,-0.328, 1.165,-0.285, 1.225,-0.185] }
+            GuardBow { width: 0.062; thick: 0.015; roots: [0.024, 0.024]; bevel: 0.003
+                line: [0.775,-0.175, 0.790,-0.245, 0.845,-0.308, 0.950,-0.332, 1.07,-0.328, 1.165,-0.285, 1.225,-0.185] }
             Loft { // grip
                 material: "birch"; oval: [0.75, 0.9, 0.9]; widths: [0.112, 0.122, 0.142, 0.146, 0.136]; round: 0.10; bevel: 0.030
                 top: [1.545,-0.170, 1.490,-0.215, 1.468,-0.285, 1.490,-0.385, 1.535,-0.480, 1.585,-0.555]
                 bottom: [1.215,-0.170, 1.242,-0.240, 1.256,-0.305, 1.285,-0.395, 1.330,-0.500, 1.372,-0.590]
             }
             ScrewHead { x: 1.405; z: -0.400; wall: -0.071; r: 0.018; bothSides: true }
-            Loft { material: "birch"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.145, 0.165, 0.165]; round: 0.1; top: [1.66,0.050, 1.84,0.040, 1.98,0.080, 2.10,0.092, 2.50,0.088, 2.78,0.065]; bottom: [1.66,-0.13, 1.86,-0.155, 2.10,-0.235, 2.40,-0.345, 2.78,-0.430] } // with its cheek rest
+            // with its cheek rest
+            Loft { material: "birch"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.145, 0.165, 0.165]; round: 0.1
+                top: [1.66,0.050, 1.84,0.040, 1.98,0.080, 2.10,0.092, 2.50,0.088, 2.78,0.065]
+                bottom: [1.66,-0.13, 1.86,-0.155, 2.10,-0.235, 2.40,-0.345, 2.78,-0.430] }
             Loft { oval: [0.74]; widths: [0.168]; bevel: 0.003; top: [2.768,0.068, 2.797,0.066]; bottom: [2.768,-0.434, 2.797,-0.438] }
-            Loft { material: "russet"; oval: [0.6]; widths: [0.160, 0.166]; bevel: 0.035; top: [2.79,0.064, 2.90,0.050]; bottom: [2.79,-0.434, 2.90,-0.420] } // leather cushion
+            // leather cushion
+            Loft { material: "russet"; oval: [0.6]; widths: [0.160, 0.166]; bevel: 0.035; top: [2.79,0.064, 2.90,0.050]; bottom: [2.79,-0.434, 2.90,-0.420] }
         }
         // rear sight, with its leaf
-        Extrusion { width: 0.090; bevel: 0.004; round: 0.012; outline: [-0.15,0.06, -0.142,0.165, -0.115,0.188, 0.0,0.184, 0.085,0.172, 0.085,0.158, 0.045,0.140, 0.03,0.06] }
+        Extrusion { width: 0.090; bevel: 0.004; round: 0.012
+            outline: [-0.15,0.06, -0.142,0.165, -0.115,0.188, 0.0,0.184, 0.085,0.172, 0.085,0.158, 0.045,0.140, 0.03,0.06] }
         TangentSight { hinge: -0.125; notch: 0.125; z: 0.188; rise: -0.006; slider: 0.5; width: 0.056 }
         Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -71,7 +82,8 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
+                outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
         }
         DrivenPlate { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1,0,-0.155"; swings: [30,16]
@@ -83,7 +95,9 @@ ModelScene {
             Node { id: autoSearFoot; position: "0.85,0.045,-0.072" }
         }
         Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
-        DrivenRod { id: springEnd; by: hammer.pushed; at: "0.93,0,-0.092"; goes: "0.07,0,0"; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
+        // its rod
+        DrivenRod { id: springEnd; by: hammer.pushed; at: "0.93,0,-0.092"; goes: "0.07,0,0"
+            profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
 
@@ -98,7 +112,8 @@ ModelScene {
         freeWhen: magazineCover.Open
         pushedHome: magazineCover.touchedDown && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
-        Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]
+            slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
         TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
@@ -116,8 +131,11 @@ ModelScene {
         closesWhen: clip.Off || clip.Fitted
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
-        Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012; outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
-        Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014; round: 0.02 } // pressed in, which stiffens the sheet
+        Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012
+            outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
+        // pressed in, which stiffens the sheet
+        Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014
+            round: 0.02 }
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
@@ -125,13 +143,16 @@ ModelScene {
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.04,0,-0.232"; swings: [29,59]
             width: 0.045; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170]
         }
-        DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] } // this lever the follower,
+        // this lever the follower,
+        DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]
+            outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
         DrivenRod { // and the spring the lever
             id: followerPlunger; by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.39,0,-0.358"; goes: "0.078,0,-0.02"
             tilt: "0,14,0"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0]
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
-        DetailPlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
+        DetailPlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045
+            outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
     }
 
     // --- the action ---
@@ -211,7 +232,8 @@ ModelScene {
             startsOpen: true; openApart: true
             position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
-            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]; hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
+            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
+                hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
             Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
             Lathe { material: "birch"; axis: 0.365; bevel: 0.020; profile: [-0.66,0, -0.66,0.042, -0.54,0.050, -0.36,0.050, -0.24,0.042, -0.24,0] }
         }
@@ -225,11 +247,13 @@ ModelScene {
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,-0, 0.069,-0.029, 0.053,-0.053, 0.029,-0.069, 0,-0.075, -0.029,-0.069, -0.053,-0.053, -0.069,-0.029, -0.075,-0] }
+        Sheet { from: -1.50; to: -1.40; thickness: 0.022
+            path: [0.075,-0, 0.069,-0.029, 0.053,-0.053, 0.029,-0.069, 0,-0.075, -0.029,-0.069, -0.053,-0.053, -0.069,-0.029, -0.075,-0] }
         Driven { // the clamp's upper half
             by: !bipod.On
             position: "-1.45,0.075,0"; toAngle: "-110,0,0"
-            Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
+            Sheet { from: -1.50; to: -1.40; thickness: 0.022
+                path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
         DrivenPlate { // holds the folded legs
             by: legs.Folded && !legs.touchedDown; at: "-1.48,0,-0.115"; swings: [12,0]
@@ -246,7 +270,10 @@ ModelScene {
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
             Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,98,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
             Lathe { position: "-1.45,0.03,-0.16"; angles: "0,82,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Extrusion { position: "0.084,0,0"; width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]; count: 2; step: "-0.268,-0.51,0" } // sledges with a spike
+            // sledges with a spike
+            Extrusion { position: "0.084,0,0"; width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02
+                outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]
+                count: 2; step: "-0.268,-0.51,0" }
         }
     }
 
@@ -342,7 +369,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel on"; brings: barrel.On && barrelPin.On; still: clip.Off && feed.Empty }
-            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On; still: clip.Off && feed.Empty }
+            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On
+                still: clip.Off && feed.Empty }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }

@@ -18,7 +18,8 @@ ModelScene {
         }
         Node { // here the charge's gas expands, then leaves through the throat and the cone
             id: chamber
-            Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232, 3.16,0.256, 3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
+            Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232, 3.16,0.256,
+                    3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
             Lathe { profile: [2.42,0.12, 2.42,0.138, 2.54,0.138, 2.54,0.12] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
         }
@@ -34,10 +35,13 @@ ModelScene {
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
         Node {
             id: rearGrip
-            Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]; bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
+            Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]
+                bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
             ScrewHead { x: 0.43; z: -0.60; wall: 0.070; r: 0.022; tall: 0.008 }
         }
-        Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
+        // lugs that carry the grip
+        Extrusion { width: 0.09; bevel: 0.010; round: 0.015
+            outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] }
         Block { width: 0.040; middle: 0.100; bevel: 0.004; corners: [-0.44,-0.012, 0.04,0.042] }
         Block { width: 0.018; middle: 0.127; bevel: 0.009; round: 0.010; corners: [-0.44,-0.030, 0.04,0.060] } // dovetail of the optical sight
         Pressed { y: 0.136; line: [-0.31,0.015, -0.09,0.015]; width: 0.026; out: -0.006; soft: 0.008 }
@@ -83,10 +87,12 @@ ModelScene {
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Node { // its foot clasps the dovetail, and a waisted arm, cut through, carries the case
             position: "0,0.152,0"
-            SlideBody { nose: 100; corners: 0.012; bevel: 0.004; section: [0.012,-0.052, 0.026,-0.034, 0.026,0.056, 0.010,0.084]; outline: [-0.42,-0.052, -0.42,0.060, -0.395,0.084, -0.005,0.084, 0.02,0.060, 0.02,-0.052] }
+            SlideBody { nose: 100; corners: 0.012; bevel: 0.004; section: [0.012,-0.052, 0.026,-0.034, 0.026,0.056, 0.010,0.084]
+                outline: [-0.42,-0.052, -0.42,0.060, -0.395,0.084, -0.005,0.084, 0.02,0.060, 0.02,-0.052] }
             SlideBody {
                 nose: 100; corners: 0.025; bevel: 0.006; section: [0.016,0.05, 0.016,0.28]
-                outline: [-0.335,0.05, -0.318,0.120, -0.335,0.180, -0.385,0.235, -0.385,0.28, -0.045,0.28, -0.045,0.235, -0.085,0.180, -0.102,0.120, -0.085,0.05]
+                outline: [-0.335,0.05, -0.318,0.120, -0.335,0.180, -0.385,0.235, -0.385,0.28, -0.045,0.28, -0.045,0.235, -0.085,0.180, -0.102,0.120,
+                    -0.085,0.05]
                 holes: [[-0.265,0.108, -0.280,0.190, -0.140,0.190, -0.155,0.108]]
             }
         }
@@ -94,17 +100,24 @@ ModelScene {
         ScrewHead { x: -0.245; z: 0.012; wall: 0.178; r: 0.016; shank: 0.02; tall: 0.005 }
         Node { // its case, with the drums that set its reticle
             position: "0,0.17,0"; material: "nitrided"
-            Loft { oval: [0.22]; widths: [0.170, 0.170, 0.170, 0.150]; round: 0.006; bevel: 0.008; top: [-0.49,0.418, -0.08,0.418, -0.05,0.400, 0.05,0.400]; bottom: [-0.49,0.212, -0.06,0.212, -0.02,0.240, 0.05,0.240] }
-            Pressed { y: 0.085; outline: [-0.455,0.245, -0.455,0.388, -0.345,0.388, -0.345,0.245]; round: 0.012; out: 0.004; soft: 0.005 } // the lid of its lamp
-            Lathe { position: "-0.22,0,0"; angles: "0,90,0"; flutes: 24; depth: 0.003; profile: [-0.42,0.052, -0.445,0.052, -0.450,0.040, -0.480,0.040, -0.480,0] }
+            Loft { oval: [0.22]; widths: [0.170, 0.170, 0.170, 0.150]; round: 0.006; bevel: 0.008; top: [-0.49,0.418, -0.08,0.418, -0.05,0.400, 0.05,0.400]
+                bottom: [-0.49,0.212, -0.06,0.212, -0.02,0.240, 0.05,0.240] }
+            // the lid of its lamp
+            Pressed { y: 0.085; outline: [-0.455,0.245, -0.455,0.388, -0.345,0.388, -0.345,0.245]; round: 0.012; out: 0.004; soft: 0.005 }
+            Lathe { position: "-0.22,0,0"; angles: "0,90,0"; flutes: 24; depth: 0.003
+                profile: [-0.42,0.052, -0.445,0.052, -0.450,0.040, -0.480,0.040, -0.480,0] }
         }
-        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [-0.48,0.070, -0.48,0.094, -0.525,0.094, -0.530,0.080, -0.62,0.080, -0.73,0.080, -0.73,0.068] }
-        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; bevel: 0.003; profile: [-0.734,0.066, -0.734,0.079, -0.64,0.079, -0.64,0.066, -0.734,0.066] } // in it sits the coated lens
+        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17
+            profile: [-0.48,0.070, -0.48,0.094, -0.525,0.094, -0.530,0.080, -0.62,0.080, -0.73,0.080, -0.73,0.068] }
+        // in it sits the coated lens
+        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; bevel: 0.003; profile: [-0.734,0.066, -0.734,0.079, -0.64,0.079, -0.64,0.066, -0.734,0.066] }
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; bevel: 0; profile: [-0.700,0, -0.700,0.068, -0.694,0.068, -0.694,0] }
-        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
+        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17
+            profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        DetailPlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012; outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
+        DetailPlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
+            outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
             Pin { x: -0.16; z: 0.012; bevel: 0.004; radius: 0.024; from: 0.160; to: 0.206 }
         }
     }
@@ -123,20 +136,27 @@ ModelScene {
         freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
-        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02
+            outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285,
+                -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
-        Loft { material: "bakelite"; oval: [0.7]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
-        Pressed { material: "bakelite"; checkered: true; y: 0.070; bothSides: true; out: 0.002; soft: 0.004; round: 0.02; outline: [-0.350,-0.41, -0.220,-0.41, -0.130,-0.62, -0.080,-0.785, -0.230,-0.800, -0.275,-0.62] }
+        Loft { material: "bakelite"; oval: [0.7]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]
+            bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
+        Pressed { material: "bakelite"; checkered: true; y: 0.070; bothSides: true; out: 0.002; soft: 0.004; round: 0.02
+            outline: [-0.350,-0.41, -0.220,-0.41, -0.130,-0.62, -0.080,-0.785, -0.230,-0.800, -0.275,-0.62] }
         ScrewHead { x: -0.285; z: -0.375; wall: 0.068; r: 0.016; tall: 0.006 }
-        DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] } // the mainspring
+        // the mainspring
+        DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
             strikes: strikerCover.Fitted
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.012
+                outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195,
+                    -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
             TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }
         }
         Trigger {
@@ -177,7 +197,9 @@ ModelScene {
         ScrewSeat { x: -0.79; z: -0.29 }
         ScrewSeat { x: -0.215; z: -0.207 }
         ScrewSeat { x: -0.42; z: -0.165 }
-        Extrusion { width: 0.014; middle: 0.058; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+        Extrusion { width: 0.014; middle: 0.058; round: 0.02
+            outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285,
+                -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
     }
     component LikeScrew: PushPin { // any of them fits any hole
@@ -203,7 +225,8 @@ ModelScene {
         home: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; pushedHome: !grip.Off
-        Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
+        Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
+            profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
             by: hammer.pushed < 0.05 && strikerCover.On
@@ -218,7 +241,8 @@ ModelScene {
 
     component Stencil: Marking { material: "rubber"; y: 0.0975; height: 0.050 }
     component Warhead: Node { // from the motor's rear end to the fuze
-        Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.18,0.097, -2.20,0.106, -2.32,0.106, -2.34,0.098, -2.42,0.104, -2.94,0.204, -2.99,0.2125, -3.12,0.2125, -3.17,0.207, -3.55,0.142, -3.95,0.074, -3.96,0.068, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
+        Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.18,0.097, -2.20,0.106, -2.32,0.106, -2.34,0.098, -2.42,0.104, -2.94,0.204,
+                -2.99,0.2125, -3.12,0.2125, -3.17,0.207, -3.55,0.142, -3.95,0.074, -3.96,0.068, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Lathe { material: "anodised"; profile: [-2.235,0.10, -2.235,0.110, -2.285,0.110, -2.285,0.10] } // its nozzles are in this ring
         Lathe { material: "olive"; bevel: 0.002; profile: [-3.04,0.2125, -3.04,0.2165, -3.062,0.2165, -3.062,0.2125] } // where its halves are rolled together
         Stencil { text: "ПГ-7В"; x: -2.05; z: 0.012 }
@@ -281,7 +305,8 @@ ModelScene {
             property real at: 0
             by: key.touchedDown
             position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
-            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "rubber"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "rubber"; width: 0.006; bevel: 0.001; round: 0.008
+                corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
@@ -305,7 +330,8 @@ ModelScene {
         component Fin: Node { // each opens on its hinge near the motor
             required property real at
             angles: Qt.vector3d(at, 0, 0)
-            DrivenPlate { by: rocket.flown; led: [1.7,0, 3.2,1]; at: "-1.25,0,0.025"; swings: [0,-75]; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
+            DrivenPlate { by: rocket.flown; led: [1.7,0, 3.2,1]; at: "-1.25,0,0.025"; swings: [0,-75]; width: 0.008; bevel: 0.001
+                corners: [-1.25,0.022, -0.50,0.042] }
         }
         Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }
     }

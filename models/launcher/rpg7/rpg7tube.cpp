@@ -8,11 +8,11 @@
 // well away from the shoulder its own motor lights.
 class rpg7Rocket : public BulletFired {
     Q_OBJECT
-    SCENE_PART(FlameEmmiter*, motor)
-    SCENE_PART(FlameEmmiter*, blast)
-    SCENE_PART(FlameEmmiter*, crater) // besides, when its fuze was bare
+    SCENE_PART(FlameEmmiter *, motor)
+    SCENE_PART(FlameEmmiter *, blast)
+    SCENE_PART(FlameEmmiter *, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
-    SCENE_FIELD(Particles*, trail)
+    SCENE_FIELD(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? getFireDistance() : 0) // units
 public:
     void onUpdate() override
@@ -21,7 +21,8 @@ public:
         const float before = flown();
         const bool flew = flies;
         BulletFired::onUpdate();
-        if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
+        // there slow motion only keeps the user waiting
+        if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight)
             while (flies && flown() < next) BulletFired::onUpdate();
         if (flew && !flies) blast->Fire();
         if (flew && !flies && bare()) crater->Fire();
@@ -36,12 +37,12 @@ public:
 
 class rpg7Tube : public Chamber {
     Q_OBJECT
-    SCENE_PART(SlidingPart*, grenade)
-    SCENE_PART(SlidingPart*, tail) // its charge
-    SCENE_PART(SlidingPart*, cap) // over its fuze
-    SCENE_PART(SlidingPart*, key) // which holds that
-    SCENE_PART(rpg7Rocket*, rocket)
-    SCENE_PART(BulletPool*, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_PART(SlidingPart *, grenade)
+    SCENE_PART(SlidingPart *, tail) // its charge
+    SCENE_PART(SlidingPart *, cap) // over its fuze
+    SCENE_PART(SlidingPart *, key) // which holds that
+    SCENE_PART(rpg7Rocket *, rocket)
+    SCENE_PART(BulletPool *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
     void onAllAttach() override { sleeves->HideAll(); }

@@ -10,21 +10,24 @@ ModelScene {
         toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
+            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036,
+                    -3.05,0.016] }
             // gas port: a ring round the barrel, and one round the tube's end
             Lathe { bevel: 0.006; profile: [-2.300,0.045, -2.300,0.068, -2.490,0.066, -2.490,0.040] }
             Lathe { axis: -0.16; bevel: 0.006; profile: [-2.320,0.060, -2.320,0.075, -2.490,0.075, -2.490,0.045] }
             Extrusion { width: 0.082; bevel: 0.010; round: 0.03; outline: [-2.318,-0.16, -2.345,-0.085, -2.305,0.0, -2.485,0.0, -2.450,-0.085, -2.488,-0.16] }
             // front sight: a blade between two ears
             Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
-            Loft { oval: [0.35]; widths: [0.096, 0.062, 0.074]; bevel: 0.006; round: 0.03; top: [-2.812,0.035, -2.785,0.085, -2.794,0.172]; bottom: [-2.678,0.035, -2.705,0.085, -2.696,0.172] }
+            Loft { oval: [0.35]; widths: [0.096, 0.062, 0.074]; bevel: 0.006; round: 0.03; top: [-2.812,0.035, -2.785,0.085, -2.794,0.172]
+                bottom: [-2.678,0.035, -2.705,0.085, -2.696,0.172] }
             EaredSight { x: -2.745; low: 0.045; foot: 0.170; top: 0.256; half: 0.040 }
             Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
             id: stockWood
             Loft {
-                material: "wood"; widths: [0.236, 0.212, 0.190, 0.188, 0.196, 0.204, 0.21]; oval: [0.36, 0.6, 0.75, 0.7, 0.6]; bevel: 0.006 // flush with the receiver
+                // flush with the receiver
+                material: "wood"; widths: [0.236, 0.212, 0.190, 0.188, 0.196, 0.204, 0.21]; oval: [0.36, 0.6, 0.75, 0.7, 0.6]; bevel: 0.006
                 top: [1.36,0.074, 1.44,0.062, 1.54,0.040, 1.66,0.012, 1.80,-0.010, 2.20,-0.045, 2.84,-0.090]
                 bottom: [1.36,-0.276, 1.42,-0.292, 1.50,-0.326, 1.58,-0.346, 1.67,-0.344, 1.78,-0.322, 1.90,-0.330, 2.20,-0.420, 2.84,-0.620]
             }
@@ -36,19 +39,27 @@ ModelScene {
             component Wall: Moulded { // milled out of a block, in steps
                 whole: true; hollow: -10; thickness: 0.016; round: 0.025
                 outline: [
-                    -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136, 1.120,0.106, 1.290,0.090, 1.350,0.078, 1.385,0.050, 1.405,-0.030, 1.410,-0.130, 1.400,-0.225, 1.375,-0.265, -0.275,-0.265, -0.275,-0.020]
+                    -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136,
+                    1.120,0.106, 1.290,0.090, 1.350,0.078, 1.385,0.050, 1.405,-0.030, 1.410,-0.130, 1.400,-0.225, 1.375,-0.265, -0.275,-0.265, -0.275,-0.020]
                 fields: [
                     { y: 0.095, edge: 0.012 }, // round the bolt it is narrower, and crowned,
-                    { y: 0.121, edge: 0.005, soft: 0.005, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
+                    // than round the slide, and where the butt begins
+                    { y: 0.121, edge: 0.005, soft: 0.005, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5,
+                            2,-0.5] },
                     { y: 0.121, edge: 0.014, soft: 0.005, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
                     { out: 0.007, soft: 0.003, round: 0.010, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
-                    { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
+                    // between two ribs runs the handle
+                    { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] },
                     { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
             Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
             Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.03; outline: [-0.435,-0.015, -0.435,0.060, -0.40,0.078, -0.05,0.090, 0.0,0.090, 0.0,-0.02, -0.04,-0.260, -0.270,-0.260, -0.270,-0.015] }
-            Extrusion { width: 0.150; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.094, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // closed above
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.03
+                outline: [-0.435,-0.015, -0.435,0.060, -0.40,0.078, -0.05,0.090, 0.0,0.090, 0.0,-0.02, -0.04,-0.260, -0.270,-0.260, -0.270,-0.015] }
+            // closed above
+            Extrusion { width: 0.150; bevel: 0.010; round: 0.02
+                outline: [0.0,0.078, 0.0,0.094, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070,
+                    1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] }
             Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [-0.04,-0.262, 0.02,-0.225] }
             Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [0.53,-0.262, 0.60,-0.205] }
             Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
@@ -60,7 +71,8 @@ ModelScene {
         }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
-        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02
+            outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
         Block { width: 0.014; middle: 0.036; bothSides: true; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330] }
         Block { width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
         Block { width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
@@ -101,7 +113,8 @@ ModelScene {
             id: handler; material: "lacquered"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
-            Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]; bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
+            Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]
+                bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
             Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
@@ -170,7 +183,8 @@ ModelScene {
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "lacquered"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
-        Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
+        Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014
+            outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
         TouchBox { position: Qt.vector3d(pin.x, 0.02, pin.z); size: "0.08,0.30,0.08" }
     }
     SlidingPart {
@@ -183,11 +197,14 @@ ModelScene {
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
-        GuardBow { width: 0.085; thick: 0.024; roots: [0.036, 0.036]; bevel: 0.005; line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] } // trigger guard
+        // trigger guard
+        GuardBow { width: 0.085; thick: 0.024; roots: [0.036, 0.036]; bevel: 0.005
+            line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] }
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
-            Extrusion { material: "lacquered"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
+            Extrusion { material: "lacquered"; width: 0.055; bevel: 0.010; round: 0.015
+                outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         BladeTrigger {
@@ -206,7 +223,8 @@ ModelScene {
             soundToggle: "soundOnPosition"
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
-        DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] } // the safety's lock steps in behind the trigger
+        // the safety's lock steps in behind the trigger
+        DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.at > 0))
@@ -224,7 +242,8 @@ ModelScene {
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
         }
-        DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
+        DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014
+            outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
     }
 
     // --- gas tube ---
@@ -238,7 +257,8 @@ ModelScene {
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; sounds: "latchLight"
-        Lathe { material: "lacquered"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        Lathe { material: "lacquered"; axis: -0.16
+            profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
         SlingSwivel { material: "lacquered"; x: -1.430; z: -0.234; wide: 0.16 }
         Node { // the forearm is screwed to it
             id: handGuardWood
@@ -292,18 +312,21 @@ ModelScene {
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
-        sprung: recoil.On || ((recoil.touchedDown || pinHammer.touchedDown) && hammer.On) // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
+        // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
+        sprung: recoil.On || ((recoil.touchedDown || pinHammer.touchedDown) && hammer.On)
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
-        Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
+        // its two arms reach round the magazine
+        Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
         Node {
             id: slideHead // the hammer sits in it
             Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         }
-        Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
+        Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040,
+                -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
     DrawnPart { // joins hammer and link to the slide
@@ -349,13 +372,15 @@ ModelScene {
             id: lever
             by: slide.back; led: [0,0, 0.14,1]
             position: "0.54,0,0.043"; swings: [20,70]; angles: "0,20,0"
-            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02; outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
+            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02
+                outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
         }
         Driven { // and the link between it and the slide
             id: link
             by: slide.back; led: [0,0, 0.14,1]
             position: "0.60,0,0.017"; swings: [20,60]; angles: "0,20,0"
-            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016; outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
+            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016
+                outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
         }
     }
 
@@ -374,12 +399,14 @@ ModelScene {
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
-            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: [walls, slideHead] }
+            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
+                through: [walls, slideHead] }
             Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
             Step { name: "bolt and slide in"; brings: bolt.On && slide.In; whatever: charger; through: walls }
-            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: [walls, slideHead] }
+            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
+                through: [walls, slideHead] }
             Step { name: "spring in"; brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }
             Step { name: "bipod on"; brings: bipod.On && muzzle.On }
@@ -387,6 +414,7 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, buffer, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]
+            edges: [stockWood, bufferTube, buffer, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }

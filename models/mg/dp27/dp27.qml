@@ -11,10 +11,12 @@ ModelScene {
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -0.40,0.112, -0.40,0.085] }
-            SlottedJacket { widths: [0.224, 0.204]; oval: [1]; round: 0; top: [-0.37,0.112, -2.13,0.102]; bottom: [-0.37,-0.112, -2.13,-0.102]; slots: 5; slot: -2.06; step: 0.33; length: 0.28; wide: 0.062 }
+            SlottedJacket { widths: [0.224, 0.204]; oval: [1]; round: 0; top: [-0.37,0.112, -2.13,0.102]; bottom: [-0.37,-0.112, -2.13,-0.102]; slots: 5
+                slot: -2.06; step: 0.33; length: 0.28; wide: 0.062 }
             Lathe { profile: [-2.10,0.075, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.46,0.08, -0.46,0.1125, -0.74,0.1115, -0.74,0.08] }
-            Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4; step: "-0.33,0,-0.0018" }
+            Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4
+                step: "-0.33,0,-0.0018" }
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
             Block { width: 0.10; bevel: 0.01; corners: [-2.06,-0.16, -0.20,-0.06] }
             // front sight on the shroud's end
@@ -23,21 +25,28 @@ ModelScene {
         Node {
             id: body
             Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.42,0.052, 1.42,-0.19, 0.72,-0.236] }
-            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.42,0.052, 1.42,-0.19, 0.72,-0.236]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
-            Extrusion { width: 0.236; bevel: 0.006; round: 0.012; outline: [-0.10,-0.238, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.188, 0.72,-0.238]; hole: [0.0,-0.228, 0.0,-0.185, 0.70,-0.185, 0.70,-0.228] } // steps of the milled block
+            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.42,0.052, 1.42,-0.19, 0.72,-0.236]
+                slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
+            // steps of the milled block
+            Extrusion { width: 0.236; bevel: 0.006; round: 0.012
+                outline: [-0.10,-0.238, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.188, 0.72,-0.238]
+                hole: [0.0,-0.228, 0.0,-0.185, 0.70,-0.185, 0.70,-0.228] }
             // rounded off above
             Sheet { from: -0.22; to: 1.42; thickness: 0.022; round: 0.05; path: [0.100,0.040, 0.098,0.074, 0.078,0.102, 0.050,0.109] }
             Sheet { from: -0.22; to: 1.42; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.118, 0.08,0.130, 0.08,0.100] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.42,0.112, 1.42,0.080] } // between them the rounds come down
             Block { width: 0.20; bevel: 0.006; corners: [-0.22,-0.242, 0.22,-0.22] }
-            Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] } // the ring that holds the shroud
+            // the ring that holds the shroud
+            Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] }
         }
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
-        Extrusion { width: 0.100; bevel: 0.006; round: 0.020; outline: [0.61,0.10, 0.625,0.20, 0.640,0.318, 0.94,0.300, 0.94,0.286, 0.86,0.268, 0.815,0.225, 0.835,0.165, 0.95,0.10] }
-        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.03; outline: [0.632,0.27, 0.645,0.350, 0.668,0.392, 0.735,0.394, 0.785,0.352, 0.815,0.27] }
+        Extrusion { width: 0.100; bevel: 0.006; round: 0.020
+            outline: [0.61,0.10, 0.625,0.20, 0.640,0.318, 0.94,0.300, 0.94,0.286, 0.86,0.268, 0.815,0.225, 0.835,0.165, 0.95,0.10] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.03
+            outline: [0.632,0.27, 0.645,0.350, 0.668,0.392, 0.735,0.394, 0.785,0.352, 0.815,0.27] }
         TangentSight { hinge: 0.66; notch: 1.02; z: 0.316; rise: -0.022; slider: 0.62; width: 0.070 }
         Node {
             id: inside; material: "steel"
@@ -56,7 +65,9 @@ ModelScene {
             id: follower; by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.55,0.07,0.1"; swings: [20,32]; angles: "0,20,0"
             width: 0.012; corners: [0.12,0.09, 0.56,0.115]
         }
-        DrivenPlate { by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.6,0.086,0.075"; swings: [0,9]; material: "spring"; width: 0.008; bevel: 0.001; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] } // its spring
+        // its spring
+        DrivenPlate { by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.6,0.086,0.075"; swings: [0,9]; material: "spring"; width: 0.008; bevel: 0.001
+            outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
             locked: !magazine.Off
@@ -84,11 +95,13 @@ ModelScene {
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        leavesWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
+        // further forward, the piston keeps it from turning
+        leavesWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
-        Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
+        // gas block
+        Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] }
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
@@ -116,7 +129,8 @@ ModelScene {
         position: "1.8,-0.08,1.75"; mass: 0.06
         home: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasAdjustor.Off
-        Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
+        Lathe { material: "steel"; axis: -0.17
+            profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
             settings: 3; turns: 120
@@ -149,11 +163,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
-            Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
+            Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02
+                outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
-            Loft { material: "lacquered"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003; top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] } // closes the receiver, and runs out into the wood
+            // closes the receiver, and runs out into the wood
+            Loft { material: "lacquered"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003
+                top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] }
         }
-        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.004; line: [0.860,-0.305, 0.872,-0.425, 0.940,-0.505, 1.070,-0.526, 1.210,-0.495, 1.330,-0.385, 1.375,-0.320] }
+        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.004
+            line: [0.860,-0.305, 0.872,-0.425, 0.940,-0.505, 1.070,-0.526, 1.210,-0.495, 1.330,-0.385, 1.375,-0.320] }
         Node {
             id: wood
             Loft { material: "birch"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.21, 0.215]; round: 0.25
@@ -168,7 +186,8 @@ ModelScene {
         }
         DrivenPlate { // a hand round the neck presses this safety in
             id: triggerLock; by: trigger.touchedDown; at: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
-            material: ""; width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335]
+            material: ""; width: 0.045; bevel: 0.008; round: 0.018
+            outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335]
         }
         Driven {
             id: sear
@@ -209,7 +228,8 @@ ModelScene {
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         home: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
         open: grip.Off && fixatorLever.Open
-        Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.012
+            outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
@@ -230,7 +250,8 @@ ModelScene {
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
+        DetailPlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
+            outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
     component Flap: SlidingPart { // the firing pin, coming home, drives them apart into the receiver's sides
         id: flap
@@ -260,7 +281,8 @@ ModelScene {
         home: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
         freeWhen: boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
-        DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
+        DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
+            profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }
 
     ScrewedPart {
@@ -270,7 +292,8 @@ ModelScene {
         home: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
         Stretch { to: "-2.35,0,-0.17" }
         freeWhen: boltCarrier.Off
-        Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
+        Lathe { material: "steel"; axis: -0.17
+            profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
     StayingPart { // it lies round the rod, between the piston and the bush
@@ -281,7 +304,8 @@ ModelScene {
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52 }
+        Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
+            turns: 52 }
     }
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: boltCarrierFixator
@@ -320,15 +344,19 @@ ModelScene {
             angles: "0,90,0"; position: "-0.057,0,0"
             Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.174,0.620, -0.185,0.620, -0.185,0.56, -0.180,0.10, -0.180,0] }
         }
-        Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] } // its cover turns, but the table carries it, too
+        // its cover turns, but the table carries it, too
+        Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] }
         Detail {
             id: panCover; material: "lacquered"
             layer: 0; position: "-0.057,0,0.25"
-            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.313,0.29, -0.323,0.285, -0.326,0.15, -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003
+                profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.313,0.29, -0.323,0.285, -0.326,0.15,
+                    -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
             component Rib: Loft {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                widths: [0.036, 0.056, 0.060, 0.056, 0.036]; oval: [1]; round: 0.04; bevel: 0.006; top: [0.300,0.300, 0.335,0.323, 0.45,0.317, 0.57,0.299, 0.608,0.270]; bottom: [0.300,0.275, 0.608,0.245]
+                widths: [0.036, 0.056, 0.060, 0.056, 0.036]; oval: [1]; round: 0.04; bevel: 0.006
+                top: [0.300,0.300, 0.335,0.323, 0.45,0.317, 0.57,0.299, 0.608,0.270]; bottom: [0.300,0.275, 0.608,0.245]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
@@ -367,7 +395,9 @@ ModelScene {
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
         SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off }
         SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off }
-        DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""; width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] } // holds the folded legs together
+        // holds the folded legs together
+        DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""
+            width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] }
     }
     ScrewedPart {
         id: bipodLock

@@ -10,7 +10,8 @@ ModelScene {
         position: "0,0.20,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { material: "anodised"; axis: -0.05; flutes: 36; depth: 0.05; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            // the ribs' ends
+            Lathe { material: "anodised"; axis: -0.05; flutes: 36; depth: 0.05; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] }
             Lathe { profile: [-0.29,0.225, -0.29,0.240, -0.31,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
@@ -30,9 +31,16 @@ ModelScene {
         }
         Node {
             id: body
-            Extrusion { width: 0.022; middle: 0.095; bevel: 0.004; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
-            Extrusion { width: 0.022; middle: -0.095; bevel: 0.004; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
-            Extrusion { width: 0.012; middle: 0.109; bothSides: true; bevel: 0.004; round: 0.035; outline: [0.42,-0.160, 0.42,-0.078, 1.45,-0.078, 1.45,-0.160]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] } // thicker where the handle runs
+            Extrusion { width: 0.022; middle: 0.095; bevel: 0.004; round: 0.02
+                outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]
+                slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
+            // the port is on this side
+            Extrusion { width: 0.022; middle: -0.095; bevel: 0.004; round: 0.02
+                outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]
+                slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] }
+            // thicker where the handle runs
+            Extrusion { width: 0.012; middle: 0.109; bothSides: true; bevel: 0.004; round: 0.035; outline: [0.42,-0.160, 0.42,-0.078, 1.45,-0.078, 1.45,-0.160]
+                slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
             Block { width: 0.21; bevel: 0.012; corners: [-0.19,-0.255, -0.08,0.158] }
             Block { width: 0.18; bevel: 0.006; corners: [-0.10,-0.25, 0.46,-0.23] }
             Block { width: 0.18; bevel: 0.006; corners: [-0.10,0.115, 0.10,0.155] }
@@ -44,8 +52,12 @@ ModelScene {
         }
         Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
-        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012; corners: [0.44,0.015, 0.66,0.045] } // swings in behind the bolt, and the case runs against it
-        DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085; corners: [-2.375,-0.315, -2.25,-0.295] } // holds the folded legs together
+        // swings in behind the bolt, and the case runs against it
+        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012
+            corners: [0.44,0.015, 0.66,0.045] }
+        // holds the folded legs together
+        DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
+            corners: [-2.375,-0.315, -2.25,-0.295] }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "1.08,0,-0.17" } // behind the sear the slot is wide enough for the handle's root
@@ -131,7 +143,8 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
-        Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]; bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
+        Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]
+            bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         BladeTrigger {
             id: trigger; x: 1.125; top: -0.3; tip: -0.506
@@ -156,15 +169,20 @@ ModelScene {
         Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
-        Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
+        Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
+            outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
-        Pin { x: 0.72; z: -0.385; bevel: 0.002; profile: [-0.112,0, -0.112,0.026, -0.104,0.026, -0.104,0.060, -0.098,0.064, -0.098,0.118, -0.085,0.124, 0.085,0.124, 0.098,0.118, 0.098,0.064, 0.104,0.060, 0.104,0.026, 0.112,0.026, 0.112,0] } // the wheel's bearings, pressed out of its sides
+        // the wheel's bearings, pressed out of its sides
+        Pin { x: 0.72; z: -0.385; bevel: 0.002
+            profile: [-0.112,0, -0.112,0.026, -0.104,0.026, -0.104,0.060, -0.098,0.064, -0.098,0.118, -0.085,0.124, 0.085,0.124, 0.098,0.118, 0.098,0.064,
+                0.104,0.060, 0.104,0.026, 0.112,0.026, 0.112,0] }
         ScrewHead { x: 0.54; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         ScrewHead { x: 0.90; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         DrivenPin { // wheel and spring wind up as the rod runs back
             id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
             flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
-            Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
+            Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3
+                path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
             id: ratchetLock
@@ -202,13 +220,15 @@ ModelScene {
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && charger.On) || (otherSafety.On && charger.OnLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
-        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.95 || charger.Sliding || charger.Off) } // here the handle goes in and out
+        // here the handle goes in and out
+        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.95 || charger.Sliding || charger.Off) }
         RearStop { at: 1.08; when: !charger.Off }
         RearStop { at: 0.32; when: (safety.On && charger.On) || (otherSafety.On && charger.OnLeft) }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
         open: stock.Off && charger.Off; fits: bolt.On
-        Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
+        Extrusion { width: 0.075; bevel: 0.008; round: 0.01
+            outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
@@ -268,12 +288,19 @@ ModelScene {
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
-        Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] } // its cover turns, but the table carries it, too
+        // its cover turns, but the table carries it, too
+        Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] }
         Detail {
             id: panCover; material: "anodised"
             layer: 0; position: "0.01,0,0.3"
-            Lathe { position: "0.01,0,0"; angles: "0,90,0"; bevel: 0.010; profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.510, -0.385,0.522, -0.407,0.522, -0.419,0.49, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below
-            Sheet { position: "0.01,0,0"; angles: "0,90,0"; from: -0.396; to: -0.198; thickness: 0.012; round: 0.10; path: Array.from({length: 102}, (_, i) => (i >> 1) * Math.PI / 25).map((a, i) => ((i >> 1) % 2 ? 0.508 : 0.554) * (i % 2 ? Math.sin(a) : Math.cos(a))) } // its wall is rolled into ridges
+            // open below
+            Lathe { position: "0.01,0,0"; angles: "0,90,0"; bevel: 0.010
+                profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.510, -0.385,0.522, -0.407,0.522, -0.419,0.49,
+                    -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] }
+            // its wall is rolled into ridges
+            Sheet { position: "0.01,0,0"; angles: "0,90,0"; from: -0.396; to: -0.198; thickness: 0.012; round: 0.10
+                path: Array.from({length: 102}, (_, i) => (i >> 1) * Math.PI / 25).map((a,
+                    i) => ((i >> 1) % 2 ? 0.508 : 0.554) * (i % 2 ? Math.sin(a) : Math.cos(a))) }
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
             component Rib: Extrusion {
                 required property real at // degrees
@@ -283,7 +310,9 @@ ModelScene {
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
-        DrivenPlate { id: magLock; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
+        // the latch in its middle
+        DrivenPlate { id: magLock; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02
+            corners: [-0.05,0.442, 0.14,0.462] }
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
@@ -318,7 +347,8 @@ ModelScene {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
-            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger; handles: [trigger, grip, topCover, recoilCase] }
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger
+                handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }
         PutTogether {
@@ -330,6 +360,7 @@ ModelScene {
         }
         SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
-        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
+        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]
+            edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }
 }

@@ -4,8 +4,8 @@
 // and is fired before any other.
 class lewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_PART(BulletEmmiter*, feed)
-    SCENE_PART(Carrier*, rod)
+    SCENE_PART(BulletEmmiter *, feed)
+    SCENE_PART(Carrier *, rod)
     bool movesItself() const override { return true; }
     void onAllAttach() override { Reload(0); }
     void onAllDetach() override { Reload(0); }
@@ -13,7 +13,8 @@ class lewisFeedWay : public CartridgeStack { // its own position: the base of th
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->phase() == 0;
-        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isIn() && rod->back() > LaidDown) {
+        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isIn() &&
+            rod->back() > LaidDown) {
             feed->stack->RemoveOne();
             AddOne();
         }

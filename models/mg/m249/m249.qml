@@ -10,10 +10,15 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
-            Extrusion { width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
-            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003; section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] } // bent from sheet
+            // trunnion
+            Extrusion { width: 0.21; bevel: 0.015; round: 0.02
+                outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] }
+            // bent from sheet
+            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003
+                section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
             Wall { only: "left" }
-            Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085, 0.450,-0.070, 1.130,-0.070, 1.138,-0.085, 1.130,-0.100]] }
+            Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085,
+                    0.450,-0.070, 1.130,-0.070, 1.138,-0.085, 1.130,-0.100]] }
             Block { width: 0.190; corners: [-0.28,-0.225, 0.80,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
@@ -24,7 +29,8 @@ ModelScene {
             Pressed { y: 0.12; bothSides: true; line: [-0.045,-0.13, -0.045,0.07]; width: 0.008; out: -0.004; soft: 0.004 } // there the trunnion ends
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
-        Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] } // ears of the cover's hinge
+        // ears of the cover's hinge
+        Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] }
         Node {
             id: frameInner
             Block { material: "anodised"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
@@ -60,10 +66,16 @@ ModelScene {
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.220, 0.230, 0.224]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]; hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] } // with a slot for the sling
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
+            outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
+        // with a slot for the sling
+        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.220, 0.230, 0.224]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.362,0.083, 2.52,0.058]
+            bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]
+            hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] }
         Extrusion { material: "rubber"; width: 0.220; bevel: 0.008; round: 0.014; outline: [2.50,0.058, 2.555,0.055, 2.57,-0.10, 2.56,-0.530, 2.50,-0.532] }
-        DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
+        // the buffer, against which the rod runs
+        DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"
+            profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
             position: "2.54,0,0.070"; swings: [160,330]; sounds: "latchLight"
@@ -81,20 +93,25 @@ ModelScene {
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
         sounds: "metal"
-        Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
+        Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
+            outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
-        GuardBow { width: 0.080; thick: 0.022; roots: [0.036, 0.034]; bevel: 0.005; line: [0.722,-0.28, 0.722,-0.385, 0.752,-0.448, 0.84,-0.474, 0.98,-0.472, 1.10,-0.425] }
+        GuardBow { width: 0.080; thick: 0.022; roots: [0.036, 0.034]; bevel: 0.005
+            line: [0.722,-0.28, 0.722,-0.385, 0.752,-0.448, 0.84,-0.474, 0.98,-0.472, 1.10,-0.425] }
         Loft {
             widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
             top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.02,-0.285, 1.08,-0.39, 1.130,-0.53, 1.185,-0.77]
         }
-        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
+        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+            outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
         }
-        OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
-        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; goes: "0.02,0,0"; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
+        OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
+            outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; goes: "0.02,0,0"
+            profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
         DrivenPlate { // and the lock that trips it, and slips off once it has
             by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
@@ -174,15 +191,18 @@ ModelScene {
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
-    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
+    // a strip behind the handle keeps dirt out of its slot
+    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
     Carrier {
         id: piston; material: "steel"
         locked: piston.In && !piston.touchedDown && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; slams: 0.06; meetsBarrel: barrel.On
-        FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 } // three notches for the sear; without its spring a finger eases the piston over it
+        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
+        slams: 0.06; meetsBarrel: barrel.On
+        // three notches for the sear; without its spring a finger eases the piston over it
+        FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.touchedDown }
@@ -221,7 +241,9 @@ ModelScene {
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.014"; goes: "0.016,0,0"; from: -0.010; to: 0.04; radius: 0.006 } // the ejector
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
-        DrivenRod { id: striker; by: piston.back; led: [0,0, 0.14,1]; at: "0.44,0,0"; goes: "0.03,0,0"; profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] } // it reaches the primer once the bolt is locked
+        // it reaches the primer once the bolt is locked
+        DrivenRod { id: striker; by: piston.back; led: [0,0, 0.14,1]; at: "0.44,0,0"; goes: "0.03,0,0"
+            profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] }
     }
 
     GuidedSpring { // lifted out of its groove, it comes out to the rear
@@ -244,7 +266,8 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099]; count: 2; step: "0,-0.165,0" } // between its two halves the rounds drop
+        // between its two halves the rounds drop
+        Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099]; count: 2; step: "0,-0.165,0" }
         Extrusion { width: 0.22; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.07,0.099, 0.07,0.085, 0.0,0.085] }
         Block { width: 0.22; bevel: 0.004; corners: [0.42,0.085, 0.56,0.102] }
         Block { width: 0.05; middle: -0.085; bevel: 0.004; corners: [0.09,0.095, 0.115,0.135]; count: 2; step: "0.26,0,0" } // against which each round stops
@@ -260,14 +283,18 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.014; bevel: 0.004; section: [0.130,0.080, 0.130,0.178, 0.116,0.212, 0.082,0.232] }
-        Lid { only: "left"; nose: 0.03; outline: [0.60,0.155, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, 0.03,0.155] } // here the belt comes in,
+        // here the belt comes in,
+        Lid { only: "left"; nose: 0.03; outline: [0.60,0.155, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, 0.03,0.155] }
         Lid { // and there the links leave
-            only: "right"; nose: 0.03; outline: [0.60,0.080, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, -0.010,0.166, 0.012,0.148, 0.018,0.080]
+            only: "right"; nose: 0.03; outline: [0.60,0.080, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168,
+                -0.010,0.166, 0.012,0.148, 0.018,0.080]
             holes: [[0.10,0.094, 0.10,0.150, 0.42,0.150, 0.42,0.094]]
         }
         Block { width: 0.18; bevel: 0.001; corners: [0.03,0.219, 0.57,0.224] } // its roof, seen from within
-        Lid { nose: 100; outline: [0.55,0.080, 0.55,0.232, 0.74,0.230, 0.90,0.212, 1.06,0.172, 1.20,0.132, 1.30,0.112, 1.30,0.080] } // behind the feed it falls to the receiver
-        Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
+        // behind the feed it falls to the receiver
+        Lid { nose: 100; outline: [0.55,0.080, 0.55,0.232, 0.74,0.230, 0.90,0.212, 1.06,0.172, 1.20,0.132, 1.30,0.112, 1.30,0.080] }
+        // over the feed lever
+        Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] }
         Pressed { y: 0.13; bothSides: true; line: [0.66,0.132, 0.90,0.124]; width: 0.030; soft: 0.010 } // ribs pressed into its sides
         Block { material: "engraved"; width: 0.006; middle: -0.113; bevel: 0; corners: [0.08,0.086, 0.44,0.158] }
         Block { material: "blued"; width: 0.010; middle: -0.120; bevel: 0.002; corners: [0.11,0.094, 0.41,0.108] } // the sill
@@ -276,18 +303,23 @@ ModelScene {
         // rear sight
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
         Pin { x: 0.84; z: 0.235; flutes: 26; depth: 0.0025; radius: 0.030; from: -0.105; to: -0.068 }
-        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] } // swings with the rod
+        // swings with the rod
+        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] }
         DrivenPlate { // three pawls hold the belt
             by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
             width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
-        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 } // the inner pawl takes it along as the rod comes back,
+        // the inner pawl takes it along as the rod comes back,
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 }
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; goes: 0.03 } // the outer one as it runs home
         DrivenPlate { // two guides press the links down
             by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; toAngle: "346,0,0"
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
-        DetailPlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008; corners: [0.94,0.108, 1.02,0.165] } // one on each side, pressed in
+        // one on each side, pressed in
+        DetailPlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008
+            corners: [0.94,0.108, 1.02,0.165] }
     }
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
@@ -303,7 +335,8 @@ ModelScene {
         Block { width: 0.424; middle: 0.03; bevel: 0.006; round: 0.016; corners: [-0.010,-0.385, 0.450,-0.275] } // its lid snaps over the rim
         Pressed { y: 0.235; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
         Pressed { y: -0.175; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
-        Node { Block { width: 0.424; middle: 0.03; bevel: 0.004; round: 0.009; corners: [0.066,-0.840, 0.084,-0.590]; count: 7; step: "0.048,0,0" } } // ribs in these fields
+        // ribs in these fields
+        Node { Block { width: 0.424; middle: 0.03; bevel: 0.004; round: 0.009; corners: [0.066,-0.840, 0.084,-0.590]; count: 7; step: "0.048,0,0" } }
         Block { width: 0.33; middle: 0.03; bevel: 0.006; round: 0.02; corners: [0.04,-0.911, 0.40,-0.89] } // it stands on this
         Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.445,-0.46, 0.470,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
@@ -317,13 +350,17 @@ ModelScene {
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
-            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012; corners: [0.0,-0.365, 0.44,-0.262] } // the flap over the mouth, under which it lies
+            // the flap over the mouth, under which it lies
+            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012
+                corners: [0.0,-0.365, 0.44,-0.262] }
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
                 capacity: 200; drawn: 66; pitch: 0.062; stowedBy: 8; reaches: 9
-                path: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494, 0.19,-0.552, -0.13,-0.552, -0.13,-0.61, 0.19,-0.61, 0.19,-0.668, -0.13,-0.668, -0.13,-0.726, 0.19,-0.726, 0.19,-0.784, -0.13,-0.784, -0.13,-0.842, 0.19,-0.842]
+                path: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494,
+                    0.19,-0.552, -0.13,-0.552, -0.13,-0.61, 0.19,-0.61, 0.19,-0.668, -0.13,-0.668, -0.13,-0.726, 0.19,-0.726, 0.19,-0.784, -0.13,-0.784,
+                    -0.13,-0.842, 0.19,-0.842]
                 round: Component { LinkedRound { kind: "5.56x45"; pitch: 0.062 } }
                 emptyLink: Component { Link { radius: 0.024; pitch: 0.062 } }
             }
@@ -357,12 +394,15 @@ ModelScene {
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
-            DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] } // the open cover lets it rise
+            // the open cover lets it rise
+            DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"
+                outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
         DetailRod { // by which one carries it, hot as it is
             id: barrelHand; at: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
-            Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
+            Extrusion { width: 0.035; bevel: 0.010; round: 0.03
+                outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
             Lathe { material: "polymer"; axis: 0.276; bevel: 0.012; profile: [-0.49,0, -0.49,0.030, -0.53,0.036, -0.88,0.036, -0.92,0.030, -0.92,0] }
         }
     }
@@ -376,7 +416,8 @@ ModelScene {
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         SlideBody {
             material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
-            outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]; slots: [].concat(...Array.from({length: 8}, (_, i) => [-1.575 + i * 0.12,0.018, -1.515 + i * 0.12,0.018, 0.03]))
+            outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]
+            slots: [].concat(...Array.from({length: 8}, (_, i) => [-1.575 + i * 0.12,0.018, -1.515 + i * 0.12,0.018, 0.03]))
         }
         Block { material: "polymer"; width: 0.090; bevel: 0.002; corners: [-1.655,0.063, -0.565,0.069] } // its back, seen from within
         Block { material: "engraved"; width: 0.003; middle: 0.0605; bothSides: true; bevel: 0; corners: [-1.62,0.000, -0.66,0.037] }
@@ -444,9 +485,12 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back
+                still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
+            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin
+                handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin
+                handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
             Step { name: "gas tube off"; brings: handguardPin.On && handguard.Off && gasTube.Off && bipod.Off }
         }
@@ -459,6 +503,7 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, box, magazine]
+            edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }

@@ -10,19 +10,24 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
         Node {
             id: walls
-            Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
-            Extrusion { width: 0.05; middle: 0.10; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] } // ears of the cover's hinge
+            // trunnion
+            Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] }
+            // ears of the cover's hinge
+            Extrusion { width: 0.05; middle: 0.10; bothSides: true; bevel: 0.01; round: 0.02
+                outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] }
             Extrusion { width: 0.016; middle: 0.116; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
                 width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
-                outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
+                outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]
+                slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
             Block { width: 0.232; corners: [-0.12,-0.262, 0.62,-0.250] }
             Extrusion { // the cocking handle's rail, riveted on
                 width: 0.024; middle: -0.134; bevel: 0.005; round: 0.012; outline: [0.40,-0.180, 0.40,-0.050, 1.215,-0.050, 1.215,-0.180]
                 hole: [0.425,-0.150, 0.425,-0.080, 1.215,-0.080, 1.215,-0.150]
             }
-            Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] } // on which the bolt runs
+            // on which the bolt runs
+            Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] }
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
             component Rivet: Pin { bevel: 0.004; radius: 0.016 }
             Rivet { x: -0.38; z: -0.205; length: 0.251; count: 3; step: "0.10,0,0" }
@@ -32,10 +37,14 @@ ModelScene {
             Rivet { x: 0.56; z: -0.165; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
             Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
         }
-        Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
+        // hanger of the belt's bag
+        Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02
+            outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] }
         // the rear sight stands ahead of the cover, its leaf folded forward
-        Loft { widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]; bottom: [-0.455,0.055, -0.225,0.055] }
-        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175] }
+        Loft { widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]
+            bottom: [-0.455,0.055, -0.225,0.055] }
+        Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.008
+            outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175] }
         Extrusion { width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
         Block { width: 0.11; bevel: 0.006; round: 0.008; corners: [-0.395,0.146, -0.34,0.192] } // its slide
         Pin { x: -0.258; z: 0.172; flutes: 26; depth: 0.0025; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
@@ -59,9 +68,11 @@ ModelScene {
             openApart: true
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
-            Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
+            Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
+                outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
-            DrivenPin { by: barrelLock.touchedDown || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 } // its plunger, pressed in as one takes it
+            // its plunger, pressed in as one takes it
+            DrivenPin { by: barrelLock.touchedDown || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
@@ -90,7 +101,9 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
-            Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
+            // reaches over the receiver
+            Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06
+                path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] }
         }
         Loft { // rubber over steel
             material: "rubber"; oval: [0.30, 0.42, 0.48]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
@@ -117,8 +130,11 @@ ModelScene {
         Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
-        Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] } // its plunger, on which the rod lands
+        Lathe { material: "steel"; axis: -0.17
+            profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
+        // its plunger, on which the rod lands
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
+            profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
         TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
     }
 
@@ -133,7 +149,8 @@ ModelScene {
         Stretch { to: "1.36,-0.13,-0.315" }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
-        Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012; outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
+        Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
+            outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
     DrawnPin {
@@ -147,14 +164,19 @@ ModelScene {
         home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.62"; seat: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
+        // housing
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02
+            outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] }
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
-        GuardBow { width: 0.075; thick: 0.022; roots: [0.034, 0.03]; bevel: 0.005; line: [0.800,-0.335, 0.802,-0.43, 0.838,-0.508, 0.930,-0.543, 1.08,-0.545, 1.23,-0.515] } // trigger guard
+        // trigger guard
+        GuardBow { width: 0.075; thick: 0.022; roots: [0.034, 0.03]; bevel: 0.005
+            line: [0.800,-0.335, 0.802,-0.43, 0.838,-0.508, 0.930,-0.543, 1.08,-0.545, 1.23,-0.515] }
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.14,-0.355, 1.185,-0.48, 1.245,-0.62, 1.31,-0.875]
         }
-        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+            outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
@@ -169,7 +191,9 @@ ModelScene {
                 width: 0.08; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335]
             }
         }
-        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] } // on its spring
+        // on its spring
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"
+            profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         ThumbLever { // it will not stay on while the sear is down
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
@@ -200,13 +224,15 @@ ModelScene {
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; meetsBarrel: barrel.On && barrelLock.Folded
-        FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 } // two notches for the sear; without its spring a finger eases the rod over it
+        // two notches for the sear; without its spring a finger eases the rod over it
+        FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
         open: stock.Off && spring.Off; fits: bolt.On
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015
+            outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
         Node { id: springSeat; position: "0.22,0,-0.17" } // the bottom of the hole in which the spring sits
@@ -226,7 +252,9 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
-        DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] } // the striker reaches the primer once the bolt is locked
+        // the striker reaches the primer once the bolt is locked
+        DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"
+            profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         DrivenRod { // its roller runs in the cover's cam, and so stays up as the bolt turns
             by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; toAngle: "310,0,0"
             bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052]
@@ -253,13 +281,16 @@ ModelScene {
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114]; count: 2; step: "0,-0.185,0" } // between its two halves the rounds drop
+        // between its two halves the rounds drop
+        Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114]; count: 2; step: "0,-0.185,0" }
         Extrusion { width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
         Block { width: 0.24; bevel: 0.004; corners: [0.52,0.098, 0.68,0.118] }
         Block { width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; corners: [0.04,0.085, 0.50,0.125] } // lip on the left, over which the belt comes in
-        Extrusion { width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] } // ledge on the right, over which the links leave
+        // ledge on the right, over which the links leave
+        Extrusion { width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] }
         Block { width: 0.05; middle: -0.095; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
-        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; toAngle: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] } // keeps the belt from slipping back: each round presses it down
+        // keeps the belt from slipping back: each round presses it down
+        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; toAngle: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
     }
     SlidingPart {
         id: cover; material: "anodised"
@@ -274,7 +305,8 @@ ModelScene {
         component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears
             nose: -10; thickness: 0.016; round: 0.040; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.210, 0.120,0.250, 0.084,0.272]
         }
-        Lid { only: "left"; outline: [0.62,0.185, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.030,0.185] } // here the belt comes in,
+        // here the belt comes in,
+        Lid { only: "left"; outline: [0.62,0.185, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.030,0.185] }
         Lid { // and there the links leave
             only: "right"; outline: [0.62,0.100, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.042,0.150, 0.05,0.100]
             holes: [[0.075,0.116, 0.075,0.178, 0.545,0.178, 0.545,0.116]]
@@ -283,8 +315,11 @@ ModelScene {
         Block { material: "blued"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
         Block { width: 0.17; bevel: 0.001; corners: [0.02,0.257, 0.60,0.262] } // its roof, seen from within
         Lid { nose: 100; outline: [0.57,0.100, 0.57,0.272, 0.72,0.262, 0.86,0.238, 1.02,0.203, 1.14,0.176, 1.215,0.164, 1.215,0.100] } // lower behind the feed
-        Extrusion { width: 0.11; bevel: 0.006; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
-        Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
+        // over the cam
+        Extrusion { width: 0.11; bevel: 0.006; round: 0.02
+            outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] }
+        // knuckle of the hinge
+        Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] }
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
         Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
         Pressed { y: 0.136; bothSides: true; line: [0.70,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
@@ -324,9 +359,11 @@ ModelScene {
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
-                Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.11, 0,-0.58, 0.044] }
+                Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]
+                    slots: [0,-0.11, 0,-0.58, 0.044] }
                 Extrusion { width: 0.040; bevel: 0.010; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }
-                Extrusion { width: 0.110; bevel: 0.010; round: 0.03; outline: [-0.050,-1.14, 0.050,-1.14, 0.080,-1.165, 0.125,-1.165, 0.110,-1.200, -0.075,-1.200, -0.090,-1.165] }
+                Extrusion { width: 0.110; bevel: 0.010; round: 0.03
+                    outline: [-0.050,-1.14, 0.050,-1.14, 0.080,-1.165, 0.125,-1.165, 0.110,-1.200, -0.075,-1.200, -0.090,-1.165] }
             }
         }
     }
@@ -338,7 +375,8 @@ ModelScene {
         leavesWhen: barrelLock.Open
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
-        Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
+        Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044,
+                -2.80,0.016] }
         Lathe { profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
         Block { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] } // its long slots
         Block { material: "engraved"; angles: "78,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] }
@@ -354,7 +392,9 @@ ModelScene {
             id: gasCylinder
             Lathe { material: "anodised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
         }
-        Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
+        // wire that keeps the plug from turning
+        Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02
+            path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] }
         Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
         Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
         Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
@@ -368,7 +408,8 @@ ModelScene {
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
-            Extrusion { width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
+            Extrusion { width: 0.045; bevel: 0.012; round: 0.03
+                outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
             Lathe { material: "polymer"; axis: 0.318; bevel: 0.012; profile: [-0.57,0, -0.57,0.038, -0.62,0.046, -1.06,0.046, -1.10,0.038, -1.10,0] }
         }
     }
@@ -382,7 +423,9 @@ ModelScene {
         freeWhen: gasCap.Off
         blownOffWhen: gasCap.Off // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
-        Lathe { material: "bright"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.040, -2.25,0.040, -2.25,0] }
+        Lathe { material: "bright"; axis: -0.17
+            profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060,
+                -1.92,0.048, -2.02,0.048, -2.03,0.040, -2.25,0.040, -2.25,0] }
         TouchBox { position: "-1.95,0,-0.17"; size: "0.72,0.22,0.20" } // through the cylinder's glass, too
     }
     ScrewedPart {
@@ -402,13 +445,18 @@ ModelScene {
         home: "-0.95,0,-0.13"; drawnTo: "-1.55,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
-        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.004; bevel: 0.006 } // planed off toward barrel and floor, with ribs along its sides
-        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.222, 0.127,-0.217, 0.127,-0.2060, 0.139,-0.2010, 0.139,-0.1830, 0.127,-0.1780, 0.127,-0.1665, 0.139,-0.1615, 0.139,-0.1435, 0.127,-0.1385, 0.127,-0.1270, 0.139,-0.1220, 0.139,-0.1040, 0.127,-0.0990, 0.127,-0.0875, 0.139,-0.0825, 0.139,-0.0645, 0.127,-0.0595, 0.127,-0.054, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
+        // planed off toward barrel and floor, with ribs along its sides
+        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.004; bevel: 0.006 }
+        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.222, 0.127,-0.217, 0.127,-0.2060, 0.139,-0.2010, 0.139,-0.1830, 0.127,-0.1780,
+                0.127,-0.1665, 0.139,-0.1615, 0.139,-0.1435, 0.127,-0.1385, 0.127,-0.1270, 0.139,-0.1220, 0.139,-0.1040, 0.127,-0.0990, 0.127,-0.0875,
+                0.139,-0.0825, 0.139,-0.0645, 0.127,-0.0595, 0.127,-0.054, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]
+            outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
         component Lip: Trough { section: [0.076,-0.304, 0.110,-0.274, 0.142,-0.226, 0.142,-0.036, 0.114,0.012, 0.106,0.038, 0.106,0.30] }
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
-        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "anodised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
+        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "anodised"; width: 0.05
+            corners: [-0.62,-0.325, -0.46,-0.305] }
     }
 
     // --- the shot ---
@@ -423,15 +471,20 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired; handles: [slide, bolt, handle, cover, tray, belt] }
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
+            Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired
+                handles: [slide, bolt, handle, cover, tray, belt] }
+            // the rod has to run forward first
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
-            Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
+                handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; whatever: [buffer, bolt, cover]; handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: belt.Off; whatever: [buffer, cover]; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; whatever: [buffer, bolt, cover]
+                handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: belt.Off; whatever: [buffer, cover]
+                handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
@@ -441,6 +494,7 @@ ModelScene {
         SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]
+            edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
 }

@@ -10,8 +10,10 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
-            function row(x, count, step, z, length, wide) { return [].concat(...Array.from({length: count}, (_, i) => x + i * step).map(x => [x + wide / 2,z, x + length - wide / 2,z, wide])) }
-            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007; section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
+            function row(x, count, step, z, length, wide) { return [].concat(...Array.from({length: count},
+                    (_, i) => x + i * step).map(x => [x + wide / 2,z, x + length - wide / 2,z, wide])) }
+            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007
+                section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
             Side { // its edges are pierced, too
                 only: "right"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]
                 holes: [[-2.39,-0.068, -2.39,0.068, -0.40,0.068, -0.40,-0.068]]
@@ -36,7 +38,8 @@ ModelScene {
         Node {
             id: walls
             component Wall: SlideBody { // pressed from sheet, and rounded below
-                nose: -10; thickness: 0.014; round: 0.02; corners: 0.008; bevel: 0.003; section: [0.092,-0.177, 0.112,-0.170, 0.123,-0.146, 0.123,0.062, 0.112,0.086]
+                nose: -10; thickness: 0.014; round: 0.02; corners: 0.008; bevel: 0.003
+                section: [0.092,-0.177, 0.112,-0.170, 0.123,-0.146, 0.123,0.062, 0.112,0.086]
                 outline: [-0.16,-0.177, -0.16,0.086, 1.72,0.086, 1.72,-0.177]
             }
             Wall { only: "left" }
@@ -45,7 +48,8 @@ ModelScene {
             Block { width: 0.190; corners: [0.62,-0.177, 1.71,-0.163] }
             Block { width: 0.222; corners: [1.12,0.072, 1.71,0.086] }
             Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
-            Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
+            // the handle's rail
+            Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] }
             Pressed { y: 0.126; bothSides: true; line: [0.18,0.042, 1.02,0.042]; width: 0.048; out: 0.009; soft: 0.016 } // stiffen its sides
             Pressed { y: 0.123; bothSides: true; line: [-0.075,-0.12, -0.075,0.035]; width: 0.05; out: 0.008; soft: 0.017; count: 2; step: "0.13,0,0" }
             Pressed { y: 0.123; bothSides: true; line: [1.16,0.042, 1.58,0.042]; width: 0.048; out: 0.009; soft: 0.016 }
@@ -80,7 +84,8 @@ ModelScene {
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
-            DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] } // its latch
+            // its latch
+            DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
@@ -104,8 +109,11 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] } // its head gives way under the bolt carrier
-        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
+        // its head gives way under the bolt carrier
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"
+            profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
+        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045
+            outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
     }
     SlidingPart {
         id: stock; material: "anodised"
@@ -117,7 +125,8 @@ ModelScene {
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
-        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
+        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050
+            outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
@@ -155,7 +164,8 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
-        GuardBow { width: 0.070; thick: 0.021; roots: [0.032, 0.030]; bevel: 0.005; line: [0.885,-0.225, 0.890,-0.325, 0.925,-0.398, 1.020,-0.428, 1.16,-0.424, 1.295,-0.380] }
+        GuardBow { width: 0.070; thick: 0.021; roots: [0.032, 0.030]; bevel: 0.005
+            line: [0.885,-0.225, 0.890,-0.325, 0.925,-0.398, 1.020,-0.428, 1.16,-0.424, 1.295,-0.380] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.230,-0.245, 1.262,-0.36, 1.315,-0.5, 1.370,-0.71]
@@ -164,13 +174,17 @@ ModelScene {
             widths: [0.060]; oval: [0.2]; round: 0.1
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.217,-0.245, 1.249,-0.36, 1.302,-0.5, 1.355,-0.72]
         }
-        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5; step: "0.014,0,-0.040" } // grooves
+        // grooves
+        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
+            step: "0.014,0,-0.040" }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
         }
-        OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
-        DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] } // and what trips it
+        OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
+            outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
+        // and what trips it
+        DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
@@ -194,7 +208,8 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
-            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
+            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"
+            angles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -231,12 +246,16 @@ ModelScene {
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
-        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 } // rollers: out into the barrel's lugs, or in
+        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
+            outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
+        // rollers: out into the barrel's lugs, or in
+        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: bolt.Off && !bolt.touchedDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05
+            outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
+        DrivenRod { id: firingPin; by: bolt.Off && !bolt.touchedDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"
+            profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
         DrivenRod { id: ejector; by: bolt.Off && !bolt.touchedDown; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
@@ -247,9 +266,12 @@ ModelScene {
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
-        DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
+        DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"
+            profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
-        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.touchedDown; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02; corners: [0.38,0.024, 0.62,0.036] } // the bar that strikes the ejector as the bolt comes back
+        // the bar that strikes the ejector as the bolt comes back
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.touchedDown; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02
+            corners: [0.38,0.024, 0.62,0.036] }
     }
 
     // --- the feed ---
@@ -267,7 +289,8 @@ ModelScene {
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" } // between its two halves the rounds drop
+        // between its two halves the rounds drop
+        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
         Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
         Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
@@ -286,19 +309,23 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         SlideBody { // one long angular pressing, open at its sides for the belt alone
             nose: 100; round: 0.022; corners: 0.014; bevel: 0.010; section: [0.133,0.088, 0.133,0.212, 0.120,0.240, 0.092,0.256]
-            outline: [1.10,0.088, 1.10,0.158, 0.90,0.210, 0.68,0.256, -0.060,0.256, -0.098,0.240, -0.110,0.205, -0.108,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088]
+            outline: [1.10,0.088, 1.10,0.158, 0.90,0.210, 0.68,0.256, -0.060,0.256, -0.098,0.240, -0.110,0.205,
+                -0.108,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088]
         }
         Pressed { y: 0.133; bothSides: true; line: [0.00,0.208, 0.72,0.208]; width: 0.040; out: 0.009; soft: 0.014 }
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; width: 0.035; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] } // the first lever swings with the bolt
+        // the first lever swings with the bolt
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; width: 0.035
+            outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         DrivenPlate { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
             by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; toAngle: "0,0,22"
             corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
-        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
+        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
+            outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }
 
     HangingBelt {
@@ -324,7 +351,8 @@ ModelScene {
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; goes: "0.045,0,0"
             material: "blued"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
-            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
+            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052,
+                    -0.70,0.03] }
         }
     }
     SlidingPart { // the barrel's front bearing
@@ -370,7 +398,8 @@ ModelScene {
                 id: leg; material: "anodised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -2
                 Node {
                     position: leg.hinge; angles: leg.stands
-                    Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.056,-0.01, 0.056,-0.01, 0.037,-1.06, -0.037,-1.06]; hole: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
+                    Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.056,-0.01, 0.056,-0.01, 0.037,-1.06, -0.037,-1.06]
+                        hole: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
                     Extrusion { width: 0.014; bevel: 0; outline: [-0.042,-0.11, 0.042,-0.11, 0.026,-1.00, -0.026,-1.00] }
                     Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.050,-1.03, 0.050,-1.03, 0.095,-1.09, 0,-1.14, -0.095,-1.09] } // a spade
                 }
@@ -393,18 +422,22 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
-            Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired; handles: [tray, cockingSlide, slide] }
+            Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired
+                handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]; through: [walls, frameInner] }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]
+                through: [walls, frameInner] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: !cover.Off && barrelDoor.Folded }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
-            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]; through: jacket }
+            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
+                through: jacket }
             Step { name: "bipod off"; brings: bipod.Off }
         }
         PutTogether { // its belt would be in the way of a bipod in the middle
             still: frontMount.Filled
             Step { name: "bipod on"; brings: bipod.On }
-            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
+                handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
@@ -412,6 +445,7 @@ ModelScene {
             Step { name: "cover shut"; brings: tray.On && cover.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }
-        SeeThrough { level: 2; glass: [walls, jacket, frameInner, grip, cover, stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }
+        SeeThrough { level: 2; glass: [walls, jacket, frameInner, grip, cover, stock, foldingHandle, barrelDoor, flashHider]
+            edges: [tray, slide, bolt, barrelTube, gasBooster] }
     }
 }

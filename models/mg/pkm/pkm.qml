@@ -11,20 +11,25 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003; section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] } // bent from sheet
+            // bent from sheet
+            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003
+                section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] }
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
             Block { width: 0.190; corners: [-0.42,-0.226, 1.31,-0.212] }
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.38,-0.093, 1.26,-0.057] } // nobody looks in through the slot
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
-            Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
+            // the long guide of the cocking handle
+            Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" }
             Pin { x: -0.36; z: 0.02; bevel: 0.005; radius: 0.016; length: 0.26; count: 4; step: "0.11,0,0" } // rivets
             Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
             Pin { x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
             Pressed { y: 0.122; bothSides: true; line: [0.24,-0.196]; width: 0.020; out: -0.003; soft: 0.008; count: 8; step: "0.115,0,0" } // spot welds
         }
-        Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06] } // ears of the cover's hinge
+        // ears of the cover's hinge
+        Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02
+            outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06] }
         Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.80,0.060, -1.80,0.045] } // gas tube
         Node {
             id: frameInner
@@ -34,7 +39,8 @@ ModelScene {
         Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.026]; bevel: 0.004; line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }
+        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.026]; bevel: 0.004
+            line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }
         Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
@@ -53,16 +59,19 @@ ModelScene {
             id: shoulder
             locked: shoulder.Open && kitCase.Sliding; openApart: true
             position: "2.758,0,-0.385"; swings: [190,330]; sounds: "latchLight"
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015
+                outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
-        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]
+            Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         DrivenPoint { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.Safe
         }
-        OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
+        OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
+            outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         ThumbLever {
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
             Notch { name: "Off"; at: 190 }
@@ -122,7 +131,9 @@ ModelScene {
         soundIn: "screwIn"; sounds: "screw"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
-        Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]; bottom: [2.558,-0.05, 2.558,-0.20] } // bristles
+        // bristles
+        Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]
+            bottom: [2.558,-0.05, 2.558,-0.20] }
         TouchBox { position: "2.58,0,0.035"; size: "0.12,0.16,0.08" }
     }
     SlidingPart { // three pieces screwed together: laid down, they part
@@ -136,8 +147,10 @@ ModelScene {
         freeWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.975, -1.653,-0.60] }
-        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.595, -1.653,-0.24] }
+        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
+            corners: [-1.677,-0.975, -1.653,-0.60] }
+        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
+            corners: [-1.677,-0.595, -1.653,-0.24] }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
 
@@ -174,7 +187,8 @@ ModelScene {
             profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0]
         }
         Node { // the claw reaches forward over the bolt to the belt
-            Extrusion { width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
+            Extrusion { width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006
+                outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
         }
         Node { id: springSeat; position: "0.16,0,-0.15" }
     }
@@ -246,7 +260,8 @@ ModelScene {
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
-        Lid { nose: 100; outline: [0.14,0.086, 0.14,0.272, 0.46,0.254, 0.80,0.210, 1.18,0.170, 1.24,0.146, 1.24,0.086]; bevel: 0.016 } // behind it falls to the receiver
+        // behind it falls to the receiver
+        Lid { nose: 100; outline: [0.14,0.086, 0.14,0.272, 0.46,0.254, 0.80,0.210, 1.18,0.170, 1.24,0.146, 1.24,0.086]; bevel: 0.016 }
         Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
         Pin { x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
@@ -257,8 +272,10 @@ ModelScene {
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.93,1]; at: "0.2,0,0.22"; swings: [160,172]
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
-        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] } // the pawls hold the belt
-        DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
+        // the pawls hold the belt
+        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
+        DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
+            outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     DrivenPlate { // the feed lever, which the carrier swings, takes the belt along
         by: boxMag.fed; at: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
@@ -289,17 +306,25 @@ ModelScene {
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
         Pressed { y: 0.209; bothSides: true; line: [-0.300,-0.835, -0.300,-0.535]; width: 0.050; out: 0.012; soft: 0.014; count: 2; step: "0.310,0,0" }
         Block { width: 0.412; bevel: 0.005; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] }
-        Extrusion { angles: "90,0,0"; width: 0.022; middle: -0.938; bevel: 0.003; round: 0.02; outline: [-0.428,-0.206, -0.428,0.206, 0.138,0.206, 0.138,-0.206]; hole: [-0.406,-0.184, -0.406,0.184, 0.116,0.184, 0.116,-0.184] } // the sides are folded round the bottom
-        Extrusion { material: "blued"; width: 0.414; bevel: 0.004; round: 0.012; outline: [-0.175,-0.345, -0.175,-0.285, -0.115,-0.285, -0.115,-0.345, -0.130,-0.375, -0.160,-0.375] } // the lid's catch
+        // the sides are folded round the bottom
+        Extrusion { angles: "90,0,0"; width: 0.022; middle: -0.938; bevel: 0.003; round: 0.02; outline: [-0.428,-0.206, -0.428,0.206, 0.138,0.206, 0.138,-0.206]
+            hole: [-0.406,-0.184, -0.406,0.184, 0.116,0.184, 0.116,-0.184] }
+        // the lid's catch
+        Extrusion { material: "blued"; width: 0.414; bevel: 0.004; round: 0.012
+            outline: [-0.175,-0.345, -0.175,-0.285, -0.115,-0.285, -0.115,-0.345, -0.130,-0.375, -0.160,-0.375] }
         Marking { material: "white"; text: "7,62"; x: -0.145; z: -0.640; y: -0.209; height: 0.040 }
         Block { width: 0.412; bevel: 0.005; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
-        Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
+        // handle, folded down
+        Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] }
         Block { width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
-        Extrusion { width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
+        // the lip along which the belt rises
+        Extrusion { width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03
+            outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] }
         Block { width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; corners: [-0.36,-0.262, -0.352,-0.13]; count: 2; step: "0.417,0,0" }
         Block { width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
-        DetailPlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
+        DetailPlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07
+            outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.touchedDown
@@ -312,7 +337,9 @@ ModelScene {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next
                 capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 3.3; reaches: 6.5
-                path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
+                path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412,
+                    -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772,
+                    0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
                 round: Component { LinkedRound { kind: "7.62x54R"; pitch: 0.083; joined: true } }
                 emptyLink: Component { Link { radius: 0.031; pitch: 0.083; joined: true } }
@@ -357,7 +384,8 @@ ModelScene {
             sounds: "latchLight"
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
-            Extrusion { width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
+            Extrusion { width: 0.030; bevel: 0.010; round: 0.03
+                outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
             Lathe { material: "wood"; axis: 0.270; bevel: 0.014; profile: [-0.74,0, -0.74,0.032, -0.79,0.040, -1.13,0.040, -1.18,0.032, -1.18,0] }
         }
     }
@@ -386,7 +414,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
+            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired
+                handles: [cover, tray, belt, inserter, boxMag] }
             Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "return spring out"; brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
@@ -396,7 +425,8 @@ ModelScene {
             Step { name: "barrel in"; brings: barrel.On && barrelLock.Off }
             Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; through: walls }
             Step { name: "cover shut"; brings: tray.Folded && cover.Fitted }
-            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]
+                through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }
         SeeThrough { when: cover.Open && !slide.Off; edges: walls } // whoever fires reaches in, too

@@ -5,21 +5,18 @@
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(BulletEmmiter*, feed)
-    SCENE_FIELD(CartridgeStack*, belt)
-    SCENE_PART(CartridgeStack*, waiting) // room for one, where it waits for the bolt
-    SCENE_PART(Node*, drawn) // the round on its way
-    SCENE_FIELD(Segment*, way) // of its base: in the link .. out of it .. before the bolt
-    SCENE_PART(Node*, outlet) // its z axis is the way on which a round leaves that a finger takes out
+    SCENE_PART(BulletEmmiter *, feed)
+    SCENE_FIELD(CartridgeStack *, belt)
+    SCENE_PART(CartridgeStack *, waiting) // room for one, where it waits for the bolt
+    SCENE_PART(Node *, drawn) // the round on its way
+    SCENE_FIELD(Segment *, way) // of its base: in the link .. out of it .. before the bolt
+    SCENE_PART(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return DetailController::isLocked() || state != Waiting; }
 protected:
-    void afterOnStart() override
-    {
-        waiting->onStart();
-    }
+    void afterOnStart() override { waiting->onStart(); }
     void afterOnAllAttach() override { start(1); }
     void afterOnAllDetach() override { start(0); }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
@@ -40,7 +37,8 @@ protected:
         }
         if (state == Drawn) {
             const QVector3D link = way->worldPosition(), out = way->childNodes()[0]->worldPosition(), seat = way->last()->worldPosition();
-            const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f), pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
+            const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
+                        pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
             drawn->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);

@@ -23,7 +23,8 @@ ModelScene {
                 material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
                 top: [-0.31,0.032, -1.34,0.028]; bottom: [-0.31,-0.212, -0.50,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.46,-0.095]; width: 0.062; out: -0.010; soft: 0.020 } // a groove for the fingers
+            // a groove for the fingers
+            Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.46,-0.095]; width: 0.062; out: -0.010; soft: 0.020 }
             Pin { x: -0.38; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.222; count: 2; step: "-0.88,0,0" }
             Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
@@ -38,7 +39,8 @@ ModelScene {
                     { out: -0.014, soft: 0.018, round: 0.035, outline: [-0.050,-0.125, -0.050,0.026, 0.285,0.026, 0.285,-0.125] },
                     { only: "right", out: -0.017, soft: 0.004, round: 0.015, outline: [0.345,-0.101, 0.345,-0.069, 0.995,-0.069, 0.995,-0.101] } ]
             }
-            Pressed { y: 0.109; bothSides: true; line: [-0.115,-0.19, -0.115,0.072]; width: 0.007; out: -0.004; soft: 0.004 } // there the barrel's trunnion ends
+            // there the barrel's trunnion ends
+            Pressed { y: 0.109; bothSides: true; line: [-0.115,-0.19, -0.115,0.072]; width: 0.007; out: -0.004; soft: 0.004 }
             Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
             Block { width: 0.184; corners: [0.90,0.038, 1.19,0.055] }
             Block { width: 0.206; bevel: 0.002; corners: [-0.33,-0.2005, 0.065,-0.184] } // closed below, as far as the drum
@@ -73,14 +75,18 @@ ModelScene {
             startsOpen: true; openApart: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
-            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
+            // hanging open
+            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"
+                Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; openApart: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
-            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
+            // hanging open
+            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"
+                Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
         }
         Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
@@ -91,7 +97,8 @@ ModelScene {
         position: "1.35,-0.10,0.62"; mass: 0.1
         home: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
-        Lathe { material: "blued"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
+        Lathe { material: "blued"; axis: -0.232
+            profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
         TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
 
@@ -105,7 +112,8 @@ ModelScene {
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         covers: true; struckOffWhen: pin.On // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
-        Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
+        // trigger housing
+        Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
         GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.005; line: [0.660,-0.265, 0.664,-0.345, 0.712,-0.418, 0.820,-0.440, 0.965,-0.425] }
         Loft {
             material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
@@ -123,12 +131,15 @@ ModelScene {
         }
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
-        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
+        // once the lid over it has swung aside
+        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125
+            corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
             blocked: safety.Safe; handsTo: stock; handsWhen: !stock.On
         }
-        OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
+        OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]
+            outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
         ThumbLever { // blocks trigger and slide
             id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             locked: stock.Off
@@ -183,7 +194,8 @@ ModelScene {
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         home: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
         open: stock.Off; fits: bolt.On
-        Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
+        Extrusion { width: 0.13; bevel: 0.010; round: 0.015
+            outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
         Node { id: springSeat; position: "1.24,0,-0.13" }
@@ -216,8 +228,10 @@ ModelScene {
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; toAngle: "0,0,9"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; toAngle: "0,0,351"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; toAngle: "0,0,9"; width: 0.020
+            outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; toAngle: "0,0,351"; width: 0.020
+            outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
     }
 
     // --- the feed ---
@@ -231,7 +245,8 @@ ModelScene {
         Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
-        DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] } // keeps the belt from slipping back: each round presses it down
+        // keeps the belt from slipping back: each round presses it down
+        DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
     }
     SlidingPart {
         id: cover; material: "lacquered"
@@ -251,13 +266,16 @@ ModelScene {
         // rear sight: a leaf that its slide raises
         Extrusion { width: 0.080; bevel: 0.005; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
         TangentSight { hinge: 0.24; notch: 0.685; z: 0.246; rise: -0.004; slider: 0.45; width: 0.062 }
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] } // swings with the slide
+        // swings with the slide
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
-        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
+        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
+            outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
@@ -269,14 +287,18 @@ ModelScene {
         leavesWhen: belt.Stowed; latches: magLatch
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362, 0.410,0.330, 0.410,0] } // pressed with round shoulders
+        // pressed with round shoulders
+        Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362,
+                0.410,0.330, 0.410,0] }
         Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
         Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
-        Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
+        // folding handle
+        Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] }
         Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
-        DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
+        DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
+            outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
@@ -294,7 +316,11 @@ ModelScene {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
                 capacity: 100; pitch: 0.065; stowedBy: 7; reaches: 7.5
-                path: [0,0.11, 0.15,0.11, 0.175,0.05, 0.175,-0.297, 0.323,-0.483, 0.316,-0.715, 0.165,-0.886, -0.056,-0.918, -0.243,-0.804, -0.31,-0.6, -0.232,-0.405, -0.052,-0.308, 0.145,-0.349, 0.266,-0.503, 0.26,-0.695, 0.135,-0.834, -0.046,-0.859, -0.197,-0.765, -0.25,-0.6, -0.186,-0.444, -0.041,-0.367, 0.115,-0.401, 0.21,-0.524, 0.204,-0.674, 0.105,-0.782, -0.035,-0.8, -0.151,-0.726, -0.19,-0.6, -0.14,-0.482, -0.031,-0.426, 0.085,-0.453, 0.153,-0.544, 0.147,-0.654, 0.075,-0.73, -0.025,-0.741, -0.105,-0.688, -0.13,-0.6, -0.094,-0.521, -0.02,-0.485, 0.055,-0.505, 0.097,-0.565, 0.091,-0.633, 0.045,-0.678, -0.014,-0.682, -0.059,-0.649]
+                path: [0,0.11, 0.15,0.11, 0.175,0.05, 0.175,-0.297, 0.323,-0.483, 0.316,-0.715, 0.165,-0.886, -0.056,-0.918, -0.243,-0.804, -0.31,-0.6,
+                    -0.232,-0.405, -0.052,-0.308, 0.145,-0.349, 0.266,-0.503, 0.26,-0.695, 0.135,-0.834, -0.046,-0.859, -0.197,-0.765, -0.25,-0.6,
+                    -0.186,-0.444, -0.041,-0.367, 0.115,-0.401, 0.21,-0.524, 0.204,-0.674, 0.105,-0.782, -0.035,-0.8, -0.151,-0.726, -0.19,-0.6,
+                    -0.14,-0.482, -0.031,-0.426, 0.085,-0.453, 0.153,-0.544, 0.147,-0.654, 0.075,-0.73, -0.025,-0.741, -0.105,-0.688, -0.13,-0.6,
+                    -0.094,-0.521, -0.02,-0.485, 0.055,-0.505, 0.097,-0.565, 0.091,-0.633, 0.045,-0.678, -0.014,-0.682, -0.059,-0.649]
                 pathOut: [0,0.11, -0.14,0.11, -0.18,0.17, -0.16,0.30, -0.04,0.50, 0.0,0.70, 0.0,2.0]; trails: 25 // its links stay joined
                 round: Component { LinkedRound { kind: "7.62x39"; pitch: 0.065; joined: true } }
                 emptyLink: Component { Link { radius: 0.0285; pitch: 0.065; joined: true } }
@@ -315,7 +341,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.Off; handles: [slide, charger, cover, tray, belt, mag] }
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.Off
+                handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }

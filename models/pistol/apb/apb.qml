@@ -33,15 +33,19 @@ Stechkin {
             nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]
             outline: [0.605,-0.42, 0.655,-0.90, 0.695,-1.23, 0.782,-1.23, 0.802,-1.05, 0.775,-0.80, 0.755,-0.60, 0.735,-0.42]
         }
-        Extrusion { width: 0.016; middle: 0.098; bevel: 0.006; round: 0.02; outline: [0.668,-0.590, 0.678,-0.570, 0.700,-0.566, 0.716,-0.582, 0.752,-0.735, 0.746,-0.766, 0.718,-0.770, 0.704,-0.700] } // the latch that holds it there
+        // the latch that holds it there
+        Extrusion { width: 0.016; middle: 0.098; bevel: 0.006; round: 0.02
+            outline: [0.668,-0.590, 0.678,-0.570, 0.700,-0.566, 0.716,-0.582, 0.752,-0.735, 0.746,-0.766, 0.718,-0.770, 0.704,-0.700] }
         Pin { x: 0.692; z: -0.590; bevel: 0.003; radius: 0.013; from: 0.08; to: 0.112 }
         Extrusion { // in it a forged bracket holds the wire's ends
-            width: 0.104; bevel: 0.022; round: 0.04; outline: [0.70,-0.462, 0.80,-0.445, 0.95,-0.412, 1.08,-0.404, 1.08,-0.800, 0.995,-0.802, 0.79,-0.960, 0.72,-0.975]
+            width: 0.104; bevel: 0.022; round: 0.04
+            outline: [0.70,-0.462, 0.80,-0.445, 0.95,-0.412, 1.08,-0.404, 1.08,-0.800, 0.995,-0.802, 0.79,-0.960, 0.72,-0.975]
             hole: [0.830,-0.535, 0.95,-0.500, 1.020,-0.494, 1.020,-0.722, 0.970,-0.726, 0.825,-0.835]
         }
         Pin { x: 0.735; z: -0.515; bevel: 0.004; radius: 0.017; length: 0.194 } // riveted
         Pin { x: 0.765; z: -0.900; bevel: 0.004; radius: 0.017; length: 0.194 }
-        Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
+        Strip { width: 0.058; thickness: 0.052; round: 0.14
+            path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
     }
 
     MuzzleDevice {
@@ -60,12 +64,16 @@ Stechkin {
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         }
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
+        Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012
+            profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
         Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
         Marking { text: "АБ 1973 г."; x: -2.02; z: -0.045; y: 0.1352; height: 0.022 }
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
-        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.touchedDown || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
-        Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
+        // keeps it from unscrewing
+        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.touchedDown || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"
+            corners: [-1.49,-0.06, -1.425,-0.03] }
+        Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2
+            step: "-1.78,0,0" }
     }
 
     MagazineGun {

@@ -8,21 +8,30 @@ ModelScene {
     PistolFrame {
         id: frame; material: "polymer"; position: "0.3,0,0.4"
         Moulded { // full, for two columns of nine rounds; the trigger guard is straight in front, with a lip for the other hand
-            hollow: -0.2; round: 0.03; hole: [-0.336,-0.262, -0.340,-0.36, -0.344,-0.44, -0.344,-0.478, -0.334,-0.507, -0.308,-0.524, -0.270,-0.529, -0.18,-0.525, -0.08,-0.511, 0.0,-0.484, 0.05,-0.455, 0.078,-0.41, 0.073,-0.34, 0.060,-0.29, 0.040,-0.262]
+            hollow: -0.2; round: 0.03; hole: [-0.336,-0.262, -0.340,-0.36, -0.344,-0.44, -0.344,-0.478, -0.334,-0.507, -0.308,-0.524, -0.270,-0.529,
+                -0.18,-0.525, -0.08,-0.511, 0.0,-0.484, 0.05,-0.455, 0.078,-0.41, 0.073,-0.34, 0.060,-0.29, 0.040,-0.262]
             outline: [
-                -0.797,-0.117, 0.60,-0.117, 0.646,-0.1195, 0.674,-0.126, 0.689,-0.139, 0.690,-0.157, 0.672,-0.178, 0.636,-0.203, 0.601,-0.238, 0.577,-0.282, 0.563,-0.335, 0.560,-0.395, 0.571,-0.465, 0.599,-0.565, 0.631,-0.670, 0.659,-0.765, 0.678,-0.855, 0.691,-0.950, 0.705,-1.060, 0.721,-1.135,
-                0.289,-1.135, 0.284,-1.090, 0.264,-1.0, 0.228,-0.88, 0.166,-0.68, 0.116,-0.532, 0.088,-0.513, 0.02,-0.540, -0.08,-0.566, -0.20,-0.580, -0.310,-0.583, -0.368,-0.577, -0.402,-0.560, -0.417,-0.530, -0.410,-0.48, -0.401,-0.42, -0.400,-0.33, -0.414,-0.28, -0.445,-0.250, -0.50,-0.238,
+                -0.797,-0.117, 0.60,-0.117, 0.646,-0.1195, 0.674,-0.126, 0.689,-0.139, 0.690,-0.157, 0.672,-0.178, 0.636,-0.203, 0.601,-0.238, 0.577,-0.282,
+                0.563,-0.335, 0.560,-0.395, 0.571,-0.465, 0.599,-0.565, 0.631,-0.670, 0.659,-0.765, 0.678,-0.855, 0.691,-0.950, 0.705,-1.060, 0.721,-1.135,
+                0.289,-1.135, 0.284,-1.090, 0.264,-1.0, 0.228,-0.88, 0.166,-0.68, 0.116,-0.532, 0.088,-0.513, 0.02,-0.540, -0.08,-0.566, -0.20,-0.580,
+                -0.310,-0.583, -0.368,-0.577, -0.402,-0.560, -0.417,-0.530, -0.410,-0.48, -0.401,-0.42, -0.400,-0.33, -0.414,-0.28, -0.445,-0.250, -0.50,-0.238,
                 -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
             fields: [
                 { y: 0.070, edge: 0.012 }, // the trigger guard
                 { y: 0.127, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.297, -0.220,-0.297, -0.220,0] }, // whose front widens into the frame,
                 { y: 0.127, edge: 0.010, soft: 0.09, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.119,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.127, edge: 0.010, soft: 0.040, outline: [-1.2,0, -1.2,-0.252, -0.350,-0.252, -0.330,-0.300, 0.040,-0.300, 0.060,-0.270, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.120, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.129,-1.3, 0.122,-0.50] },
-                { out: 0.009, soft: 0.006, round: 0.06, outline: [-1.2,0.2, -1.2,-0.164, -0.55,-0.164, -0.46,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
+                { y: 0.127, edge: 0.010, soft: 0.040, outline: [-1.2,0, -1.2,-0.252, -0.350,-0.252, -0.330,-0.300, 0.040,-0.300, 0.060,-0.270, 0.24,-0.29,
+                        0.349,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.120, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3,
+                        0.129,-1.3, 0.122,-0.50] },
+                // a ledge over guard and grip
+                { out: 0.009, soft: 0.006, round: 0.06, outline: [-1.2,0.2, -1.2,-0.164, -0.55,-0.164, -0.46,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222,
+                        0.80,-0.222, 0.80,0.2] },
                 { y: 0.127, edge: 0.020, soft: 0.04, outline: [-1.2,-0.19, -1.2,-0.33, -0.50,-0.33, -0.50,-0.19] },
-                { out: -0.010, soft: 0.008, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
-                { only: "left", out: -0.006, soft: 0.008, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
+                // the dust cover is drawn in below
+                { out: -0.010, soft: 0.008, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] },
+                // the slide stop lies in it
+                { only: "left", out: -0.006, soft: 0.008, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] },
                 { out: -0.005, soft: 0.006, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
                 { out: -0.011, soft: 0.010, round: 0.03, outline: frame.palm },
                 { out: -0.008, soft: 0.008, round: 0.03, outline: frame.thumb },
@@ -41,10 +50,12 @@ ModelScene {
             const z = -0.607 - 0.034 * i, from = across(front, z) + 0.012, to = across(back, z + 0.035) + 0.12
             return { out: -0.010, soft: 0.005, round: 0.001, outline: [from,z, to,z + 0.035, to,z + 0.048, from,z + 0.013] }
         })
-        Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
+        Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015
+            outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
         Block { width: 0.092; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003
+                outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.264 }
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.270 }
         MagazineCatch {
@@ -58,25 +69,33 @@ ModelScene {
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             pushed: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.2
-            Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
+            Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
+                top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,
+                    -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]
+                bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44,
+                    -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
                 by: trigger.touchedDown || trigger.pulled > 0.05
                 position: "-0.06,0,-0.23"; swings: [48,40]
-                Loft { material: "polymer"; widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
+                Loft { material: "polymer"; widths: [0.026]; oval: [0.5]
+                    top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]
+                    bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
         }
         DrivenPlate { // from the trigger to the sear
             id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.06,0,0"
             width: 0.012; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205]
         }
-        DetailPlate { id: sear; layer: 0; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
+        DetailPlate { id: sear; layer: 0; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06
+            outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
             layer: 0; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01
+                outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
         }
         Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
         DrivenPlate { // turns the barrel as the slide draws that back, and stops it there
@@ -102,7 +121,8 @@ ModelScene {
             position: "-0.10,0,-0.185"
             ForgedLever {
                 wall: 0.125; stands: [0.018, 0.018, 0.018, 0.021, 0.030, 0.035, 0.035]; groove: [0.078,-0.176, 0.078,-0.142]; apart: 0.015
-                top: [-0.148,-0.176, -0.140,-0.158, -0.120,-0.145, -0.094,-0.143, -0.070,-0.154, 0.054,-0.150, 0.062,-0.133, 0.162,-0.131, 0.170,-0.138]; bottom: [-0.148,-0.194, -0.140,-0.212, -0.120,-0.225, -0.094,-0.226, -0.070,-0.203, 0.054,-0.182, 0.062,-0.187, 0.162,-0.187, 0.170,-0.180]
+                top: [-0.148,-0.176, -0.140,-0.158, -0.120,-0.145, -0.094,-0.143, -0.070,-0.154, 0.054,-0.150, 0.062,-0.133, 0.162,-0.131, 0.170,-0.138]
+                bottom: [-0.148,-0.194, -0.140,-0.212, -0.120,-0.225, -0.094,-0.226, -0.070,-0.203, 0.054,-0.182, 0.062,-0.187, 0.162,-0.187, 0.170,-0.180]
             }
             TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
@@ -117,10 +137,13 @@ ModelScene {
         open: slideStop.Off && striker.Fallen; fits: barrel.On
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
-            outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
-            port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
+            outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
+                -0.12,-0.085, -0.125,-0.109]
+            port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]
+            grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
-        Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.79,-0.1165, 0.65,-0.103] } // one sees into the gap above the frame
+        // one sees into the gap above the frame
+        Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.79,-0.1165, 0.65,-0.103] }
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
 
         Block { material: "engraved"; width: 0.004; middle: 0.100; bothSides: true; bevel: 0; corners: [-0.13,-0.114, -0.055,-0.08] } // the notch's
@@ -129,9 +152,11 @@ ModelScene {
         Marking { material: "engraved"; text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.024 }
         Marking { material: "engraved"; text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
-        DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" } // the recoil spring stays in the slide as its guide is taken out, and stretches
+        // the recoil spring stays in the slide as its guide is taken out, and stretches
+        DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
-        DrivenPlate { id: boltLock; by: bolt.touchedDown; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] } // springs into the bolt, and keeps it from turning
+        // springs into the bolt, and keeps it from turning
+        DrivenPlate { id: boltLock; by: bolt.touchedDown; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
@@ -164,8 +189,10 @@ ModelScene {
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled
         sounds: "latchHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
-        Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] } // looks out behind
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]
+            hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        // looks out behind
+        Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
@@ -187,7 +214,8 @@ ModelScene {
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
-            Lathe { profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005,
+                    0.012,0] }
             Rod { from: 0.155; to: 0.175; radius: 0.033 } // its collar
             Block { width: 0.03; bevel: 0.004; corners: [0.53,-0.09, 0.56,-0.02] } // the lug that the sear holds
         }
@@ -209,7 +237,8 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.30; bottom: -1.15
-        Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.715,-1.137, 0.725,-1.186]; bottom: [0.301,-1.137, 0.305,-1.186] } // floor plate
+        // floor plate
+        Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.715,-1.137, 0.725,-1.186]; bottom: [0.301,-1.137, 0.305,-1.186] }
         FloorCatch { x: 0.515; z: -1.186 }
     }
 

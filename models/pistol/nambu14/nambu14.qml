@@ -9,17 +9,30 @@ ModelScene {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
         SlideBody { // thicker above, where the barrel runs, than round the grip
-            thickness: 0.022; corners: 0.012; bevel: 0.006; round: 0.008; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
-            outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.785,-0.88, 0.862,-1.05, 0.922,-1.17, 0.442,-1.17, 0.382,-0.995, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
+            thickness: 0.022; corners: 0.012; bevel: 0.006; round: 0.008
+            section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
+            outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13,
+                0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.785,-0.88, 0.862,-1.05, 0.922,-1.17,
+                0.442,-1.17, 0.382,-0.995, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
         Block { width: 0.18; bevel: 0.003; corners: [-0.17,-0.192, -0.105,-0.170] } // closed below up to the trigger
-        Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [-0.238,-0.193, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
-        Strip { width: 0.175; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.393,-0.995, 0.453,-1.17] } // front strap
-        Strip { width: 0.175; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.851,-1.05, 0.910,-1.17] } // back strap
-        Extrusion { width: 0.022; middle: 0.1125; bothSides: true; bevel: 0.008; round: 0.01; outline: [-0.13,-0.112, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.112] } // on these rails runs the barrel
-        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
+        Extrusion { width: 0.19; bevel: 0.004; round: 0.03
+            outline: [-0.238,-0.193, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        // front strap
+        Strip { width: 0.175; thickness: 0.022; round: 0.04
+            path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.393,-0.995, 0.453,-1.17] }
+        // back strap
+        Strip { width: 0.175; thickness: 0.022; round: 0.06
+            path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.851,-1.05,
+                0.910,-1.17] }
+        // on these rails runs the barrel
+        Extrusion { width: 0.022; middle: 0.1125; bothSides: true; bevel: 0.008; round: 0.01
+            outline: [-0.13,-0.112, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.112] }
+        // ejector
+        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] }
         Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.240 }
-        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
+        // lanyard ring
+        Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] }
         Marking { text: "N 47283"; x: 0.44; z: -0.16; y: -0.1185; height: 0.020 }
         Marking { text: "17.5"; x: 0.70; z: -0.16; y: -0.1185; height: 0.020 }
         Marking { text: "十四年式"; x: 0.62; z: -0.165; y: 0.1185; height: 0.022 }
@@ -34,7 +47,8 @@ ModelScene {
                 return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
             }
             material: "wood"; oval: [0.35, 0.65, 0.65, 0.65, 0.6]; round: 0.2; bevel: 0.014
-            widths: Array.from({length: 6 * pieces + 1}, (_, i) => between(i / 6 / pieces) - (i >= 9 && i < 6 * pieces - 8 ? 0.013 * [1, 0.1, 0, 0, 0, 0.1][i % 6] : 0))
+            widths: Array.from({length: 6 * pieces + 1}, (_, i) => between(i / 6 / pieces) - (i >= 9 && i < 6 * pieces - 8 ? 0.013 * [1, 0.1, 0, 0, 0,
+                    0.1][i % 6] : 0))
             top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.846,-1.05, 0.890,-1.145]
             bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.402,-0.995, 0.456,-1.145]
         }
@@ -55,14 +69,18 @@ ModelScene {
             locked: !triggerGuard.On
             position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
-            Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
+            Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
+                bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
         DetailPlate { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar; layer: 0; at: "0.25,0.082,-0.12"; swings: [44,40]; angles: "0,40,0"
             material: "steel"; width: 0.014; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135]
         }
-        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.02,0.06,-0.12"; swings: [40,52]; width: 0.014; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
-        DrivenPlate { id: magazineSafety; by: magazine.On; at: "0.115,0,-0.3"; swings: [52,40]; width: 0.04; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] } // pushed up by the magazine, it frees the trigger
+        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.02,0.06,-0.12"; swings: [40,52]; width: 0.014
+            outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
+        // pushed up by the magazine, it frees the trigger
+        DrivenPlate { id: magazineSafety; by: magazine.On; at: "0.115,0,-0.3"; swings: [52,40]; width: 0.04
+            outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
         DrivenStrip { // a leaf in the front strap: it brakes the magazine
             id: brakeSpring; by: magazine.On; at: "0.36,0,-0.80"; swings: [52,40]
             material: "steel"; width: 0.05; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07]
@@ -73,7 +91,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { x: -0.18; z: -0.135; bevel: 0.006; profile: [0.10,0, 0.10,0.042, 0.141,0.042, 0.141,0] }
-            Extrusion { width: 0.020; middle: 0.129; bevel: 0.008; round: 0.014; outline: [-0.15,-0.158, -0.15,-0.112, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Extrusion { width: 0.020; middle: 0.129; bevel: 0.008; round: 0.014
+                outline: [-0.15,-0.158, -0.15,-0.112, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
             Pin { checkered: true; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.158 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
@@ -93,7 +112,8 @@ ModelScene {
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thick: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
-            line: [-0.280,-0.165, -0.300,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507, 0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.108,-0.300, 0.062,-0.228]
+            line: [-0.280,-0.165, -0.300,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507,
+                0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.108,-0.300, 0.062,-0.228]
         }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
@@ -110,13 +130,16 @@ ModelScene {
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
-        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093,
+                -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { material: "nitrided"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
             SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
-                section: [0.1235,-0.085, 0.1235,-0.0500, 0.1228,-0.0318, 0.1208,-0.0138, 0.1175,0.0038, 0.1128,0.0208, 0.1070,0.0370, 0.0999,0.0523, 0.0918,0.0664, 0.0826,0.0793, 0.0726,0.0908, 0.0618,0.1007, 0.0502,0.1090, 0.0382,0.1155, 0.0257,0.1202, 0.0129,0.1230, 0,0.124]; round: 0.002; thickness: 0.02; corners: 0.01
+                section: [0.1235,-0.085, 0.1235,-0.0500, 0.1228,-0.0318, 0.1208,-0.0138, 0.1175,0.0038, 0.1128,0.0208, 0.1070,0.0370, 0.0999,0.0523,
+                    0.0918,0.0664, 0.0826,0.0793, 0.0726,0.0908, 0.0618,0.1007, 0.0502,0.1090, 0.0382,0.1155, 0.0257,0.1202, 0.0129,0.1230, 0,0.124]
+                round: 0.002; thickness: 0.02; corners: 0.01
                 outline: [-0.185,-0.085, -0.185,0.124, -0.03,0.124, -0.025,0.105, 0.455,0.105, 0.46,0.124, 0.82,0.124, 0.82,-0.085]
             }
         }
@@ -147,7 +170,8 @@ ModelScene {
             id: extractor
             by: !feed.Chambered
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
-            DetailPlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] } // and snaps over it as it comes past
+            // and snaps over it as it comes past
+            DetailPlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] }
         }
     }
 
@@ -162,7 +186,8 @@ ModelScene {
         sounds: "latchLight"
         Block { visible: false; width: 0.11; corners: [0.28,-0.175, 0.45,-0.085] } // what lies on the table
         DrivenPlate {
-            id: lockingBlock; by: barrel.back; led: [0.5,0, 1,1]; at: "0.42,0,-0.13"; swings: [40,28]; width: 0.08; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165]
+            id: lockingBlock; by: barrel.back; led: [0.5,0, 1,1]; at: "0.42,0,-0.13"; swings: [40,28]; width: 0.08
+            outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165]
             Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
         Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel
@@ -231,7 +256,8 @@ ModelScene {
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
-        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
+        // three knurled rings
+        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" }
     }
 
     PistolMagazine {
@@ -243,7 +269,8 @@ ModelScene {
             material: "steel"; widths: [0.110, 0.158, 0.172, 0.176, 0.176, 0.172, 0.158, 0.110]; oval: [0.4]; round: 0.03; bevel: 0.008
             top: [0.440,-1.171, 0.925,-1.171]; bottom: [0.440,-1.205, 0.458,-1.222, 0.500,-1.228, 0.890,-1.228, 0.925,-1.218, 0.940,-1.198]
         }
-        Pressed { material: "steel"; y: 0.088; bothSides: true; line: [0.540,-1.192, 0.840,-1.192]; width: 0.008; out: -0.005; soft: 0.004; count: 2; step: "0,0,-0.014" }
+        Pressed { material: "steel"; y: 0.088; bothSides: true; line: [0.540,-1.192, 0.840,-1.192]; width: 0.008; out: -0.005; soft: 0.004; count: 2
+            step: "0,0,-0.014" }
     }
 
     PistolRounds {

@@ -13,7 +13,8 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.708,-1.060, 0.740,-1.110, 0.730,-1.132, 0.66,-1.137, 0.63,-1.100] }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01
+                outline: [0.625,-1.060, 0.645,-1.040, 0.708,-1.060, 0.740,-1.110, 0.730,-1.132, 0.66,-1.137, 0.63,-1.100] }
             Block { width: 0.105; bevel: 0.002; corners: [0.688,-1.140, 0.695,-1.130]; count: 3; step: "0.013,0,0" }
         }
         Node {
@@ -21,7 +22,8 @@ ModelScene {
             Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
             Pin { material: "engraved"; x: -0.40; z: 0; radius: 0.007; length: 0.1276; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
-        Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.070] } // back strap, inside the grip
+        // back strap, inside the grip
+        Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.070] }
         Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
         Marking { text: "ИН 1274"; x: -0.25; z: -0.196; y: 0.1045; height: 0.020 }
         Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
@@ -35,7 +37,9 @@ ModelScene {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
             position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
-            Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.130] }
+            Extrusion { width: 0.15; bevel: 0.008; round: 0.1
+                outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222,
+                    -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.130] }
             TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
@@ -57,8 +61,10 @@ ModelScene {
         fitsWhen: gasTube.On && silencerCover.On
         blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
-        Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" } // knurled
+        Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132,
+                -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
+        // knurled
+        Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
         Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
@@ -71,7 +77,8 @@ ModelScene {
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
-        DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; goes: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 } // springs into the silencer once that has been turned home
+        // springs into the silencer once that has been turned home
+        DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; goes: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 
@@ -121,7 +128,9 @@ ModelScene {
         home: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
-        DrivenPin { id: coilEnd; follows: spoon; by: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04; to: 0.085 } // level with the coil's end
+        // level with the coil's end
+        DrivenPin { id: coilEnd; follows: spoon; by: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
+            to: 0.085 }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
         TouchBox { position: "0.51,0,-0.68"; size: "0.22,0.12,0.72" }
@@ -164,7 +173,9 @@ ModelScene {
         covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
-        Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
+        // its inner wall
+        Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]
+            bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] }
     }
 
     PistolMagazine {
@@ -172,7 +183,9 @@ ModelScene {
         position: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
         lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
-        Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]; bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] } // floor plate
+        // floor plate
+        Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]
+            bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] }
         Node { // held by a stud that shows in it
             position: "0.44,0,-1.128"; angles: "0,90,0"
             Lathe { material: "engraved"; bevel: 0; profile: [-0.0008,0, -0.0008,0.026, 0.0008,0.026, 0.0008,0] }
@@ -206,9 +219,11 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
+            Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off
+                handles: [guard, gasTube, frontLock, filter, backLock] }
             Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
-            Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]; through: silencerCover }
+            Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]
+                through: silencerCover }
         }
         PutTogether {
             still: feed.Empty
@@ -219,8 +234,11 @@ ModelScene {
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off); glass: silencerCover } // one sees what to draw out of it
+        // one sees what to draw out of it
+        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off)
+            glass: silencerCover }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencerCover]; edges: gasTube }
-        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencerCover, gasTube, filter]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencerCover, gasTube, filter]
+            edges: [barrel, safety, stopLever] }
     }
 }

@@ -11,24 +11,32 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
-            Extrusion { width: 0.24; bevel: 0.026; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
+            // carries hinge and guard
+            Extrusion { width: 0.24; bevel: 0.026; round: 0.05
+                outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] }
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
                 width: 0.030; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.04
-                outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
+                outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125,
+                    0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
-            Extrusion { width: 0.22; bevel: 0.005; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
+            Extrusion { width: 0.22; bevel: 0.005; round: 0.04
+                outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
             Block { width: 0.276; bevel: 0.006; round: 0.03; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
             Pin { x: 0.0; z: -0.255; bevel: 0.008; radius: 0.020; length: 0.256 } // axles of trigger and hammer
             Pin { x: 0.24; z: -0.235; bevel: 0.008; radius: 0.024; length: 0.268 }
             ScrewHead { x: -0.60; z: -0.235; wall: 0.120; r: 0.026 }
-            Pressed { y: 0.127; bothSides: true; round: 0.03; out: -0.009; soft: 0.005; outline: [0.078,-0.030, 0.078,-0.185, 0.330,-0.185, 0.330,-0.158, 0.430,-0.140, 0.430,-0.030] } // milled out round the lever
+            // milled out round the lever
+            Pressed { y: 0.127; bothSides: true; round: 0.03; out: -0.009; soft: 0.005
+                outline: [0.078,-0.030, 0.078,-0.185, 0.330,-0.185, 0.330,-0.158, 0.430,-0.140, 0.430,-0.030] }
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.038 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.024 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
         Node { id: pinSeat; position: "0.345,0,0" }
         Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
-        Strip { width: 0.060; thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] } // the grip's frame
+        // the grip's frame
+        Strip { width: 0.060; thickness: 0.040; round: 0.06
+            path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] }
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
         Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
         Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
@@ -48,7 +56,8 @@ ModelScene {
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
             ForgedLever {
                 wall: 0.128; stands: [0.028, 0.029, 0.018, 0.016, 0.024, 0.034]; groove: [0.338,-0.116, 0.334,-0.070]; grooves: 4; apart: 0.0150
-                top: [0.108,-0.096, 0.118,-0.068, 0.142,-0.051, 0.172,-0.050, 0.208,-0.073, 0.305,-0.068, 0.398,-0.056]; bottom: [0.108,-0.104, 0.118,-0.132, 0.142,-0.149, 0.172,-0.150, 0.208,-0.125, 0.305,-0.113, 0.398,-0.121]
+                top: [0.108,-0.096, 0.118,-0.068, 0.142,-0.051, 0.172,-0.050, 0.208,-0.073, 0.305,-0.068, 0.398,-0.056]
+                bottom: [0.108,-0.104, 0.118,-0.132, 0.142,-0.149, 0.172,-0.150, 0.208,-0.125, 0.305,-0.113, 0.398,-0.121]
             }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
@@ -70,9 +79,11 @@ ModelScene {
             id: triggerSpring; by: trigger.pulled; at: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
             material: "steel"; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315]
         }
-        Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 } // after a blow the hammer is pushed off the firing pin
+        // after a blow the hammer is pushed off the firing pin
+        Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 }
         DrivenPlate { // hooks over the barrels' lump
-            id: barrelLock; by: safety.Load || !barrel.Fitted; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185]
+            id: barrelLock; by: safety.Load || !barrel.Fitted; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05
+            outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185]
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
         Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }
@@ -96,13 +107,17 @@ ModelScene {
         leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
-        Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
-        Lathe { material: "nitrided"; axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true
+            profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { material: "nitrided"; axis: -0.075; middle: 0.075; bothSides: true
+            profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
-        Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] } // it ends in a step
-        Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.062; out: -0.020; soft: 0.018 } // the upper barrels are joined to the lower ones
+        // it ends in a step
+        Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] }
+        // the upper barrels are joined to the lower ones
+        Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.062; out: -0.020; soft: 0.018 }
         Sheet { // a clamp holds them, drawn in between the upper and the lower ones
             readonly property list<real> side: [].concat(...Array.from({length: 14}, (_, i) => {
                 const turn = (i < 7 ? 24 * i - 90 : 24 * i - 222) * Math.PI / 180
@@ -116,7 +131,9 @@ ModelScene {
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
         Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
-        DrivenRod { id: ejector; by: barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] } // a frame between the barrels that pushes the clip back
+        // a frame between the barrels that pushes the clip back
+        DrivenRod { id: ejector; by: barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"
+            profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
@@ -131,18 +148,22 @@ ModelScene {
         fittedTo: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
-        Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) } // the ejector pushes it out as they open, and their frame presses it home as they close
+        // the ejector pushes it out as they open, and their frame presses it home as they close
+        Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
-        Lathe { axis: 0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
-        Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
+        Lathe { axis: 0.075; middle: 0.075; bothSides: true; bevel: 0.003
+            profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
+        Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003
+            profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
         component Dart: Node { // of its own, as it hides once it is fired
             id: dart
             property real axis
             property real middle
-            Lathe { material: "steel"; bevel: 0.002; axis: dart.axis; middle: dart.middle; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+            Lathe { material: "steel"; bevel: 0.002; axis: dart.axis; middle: dart.middle
+                profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
         }
         Node {
             id: darts
@@ -174,7 +195,8 @@ ModelScene {
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.124; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off } // the hammer's spring leans on it
+    // the hammer's spring leans on it
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.124; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off }
     DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
@@ -182,9 +204,13 @@ ModelScene {
         fitsWhen: hammer.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
-        Extrusion { width: 0.291; bevel: 0.009; round: 0.012; outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020, 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] } // closes the back, too
+        // closes the back, too
+        Extrusion { width: 0.291; bevel: 0.009; round: 0.012
+            outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020,
+                0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] }
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
-        DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
+        DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05
+            outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
 
     // --- grips and guard ---
@@ -206,13 +232,15 @@ ModelScene {
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]; oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
+            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]
+            oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
             top: [0.432,-0.315, 0.390,-0.39, 0.366,-0.48, 0.384,-0.60, 0.440,-0.74, 0.490,-0.87, 0.516,-0.98, 0.535,-1.08, 0.572,-1.165]
             bottom: [-0.035,-0.345, 0.010,-0.42, 0.036,-0.52, 0.055,-0.64, 0.092,-0.79, 0.142,-0.94, 0.184,-1.06, 0.196,-1.13, 0.190,-1.195]
         }
         Pressed { // roughened within a groove
             material: "polymer"; y: 0.138 * panel.side; round: 0.04; width: 0.012; out: -0.005; soft: 0.004
-            line: [0.200,-0.475, 0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475, 0.200,-0.475]
+            line: [0.200,-0.475, 0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64,
+                0.080,-0.475, 0.200,-0.475]
         }
         Pressed {
             material: "polymer"; checkered: true; y: 0.138 * panel.side; round: 0.04; out: 0.0015
@@ -229,7 +257,8 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
             width: 0.11; thick: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
-            line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708, 0.105,-0.655]
+            line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708,
+                0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }

@@ -8,8 +8,8 @@
 // it is filled again.
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Node*, darts) // a child for each barrel
-    SCENE_PART(Prop*, ammoBox)
+    SCENE_PART(Node *, darts) // a child for each barrel
+    SCENE_PART(Prop *, ammoBox)
 public:
     void onAllAttach() override
     {
@@ -32,7 +32,10 @@ public:
         game->say(objectName() + ": filled");
         soundCtrl->PlaySound("soundReload");
     }
-    bool isSpent() const { return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; }); }
+    bool isSpent() const
+    {
+        return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; });
+    }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
@@ -49,9 +52,9 @@ private:
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.
 class Spp1Striker : public Chamber {
     Q_OBJECT
-    SCENE_PART(Hammer*, hammer)
-    SCENE_PART(Spp1Clip*, clip)
-    SCENE_PART(Chambers*, chambers)
+    SCENE_PART(Hammer *, hammer)
+    SCENE_PART(Spp1Clip *, clip)
+    SCENE_PART(Chambers *, chambers)
 public:
     void onAllAttach() override { m_barrel = 0; }
     void onAllDetach() override { m_barrel = 0; }

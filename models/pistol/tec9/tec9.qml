@@ -27,10 +27,12 @@ ModelScene {
             Lathe { profile: [-1.27,0.045, -1.27,0.06, -1.26,0.068, -1.06,0.068, -0.20,0.072, -0.20,0.12, -0.01,0.12, -0.01,0.05] }
             Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
         }
-        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
+        // front sight
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
         Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
-        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
+        // ejector
+        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] }
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
         Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
     }
@@ -48,21 +50,27 @@ ModelScene {
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Moulded {
             id: grip
-            hollow: -0.205; thickness: 0.030; hole: [0.665,-0.245, 0.665,-0.53, 0.685,-0.55, 1.04,-0.55, 1.09,-0.535, 1.118,-0.49, 1.106,-0.40, 1.08,-0.30, 1.045,-0.245]
+            hollow: -0.205; thickness: 0.030; hole: [0.665,-0.245, 0.665,-0.53, 0.685,-0.55, 1.04,-0.55, 1.09,-0.535, 1.118,-0.49,
+                1.106,-0.40, 1.08,-0.30, 1.045,-0.245]
             outline: [
-                -0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.755,-0.205, 1.68,-0.225, 1.60,-0.265, 1.545,-0.33, 1.520,-0.41, 1.535,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22,
-                1.29,-1.22, 1.225,-0.95, 1.17,-0.70, 1.145,-0.59, 1.09,-0.605, 0.63,-0.605, 0.615,-0.59, 0.605,-0.36, 0.46,-0.36, 0.46,-0.205, 0.0,-0.205, -0.06,-0.15]
+                -0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.755,-0.205, 1.68,-0.225, 1.60,-0.265, 1.545,-0.33, 1.520,-0.41,
+                1.535,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22,
+                1.29,-1.22, 1.225,-0.95, 1.17,-0.70, 1.145,-0.59, 1.09,-0.605, 0.63,-0.605, 0.615,-0.59, 0.605,-0.36, 0.46,-0.36, 0.46,-0.205, 0.0,-0.205,
+                -0.06,-0.15]
             fields: [
                 { y: 0.078, edge: 0.018 }, // the trigger guard
-                { y: [0.150, 0.136, 0.130, 0.134, 0.136, 0.138], edge: 0.085, soft: 0.075, round: 0.04, outline: [1.02,-0.15, 1.08,-0.32, 1.12,-0.46, 1.14,-0.62, 1.27,-1.3, 1.8,-1.3, 1.8,-0.15] },
+                { y: [0.150, 0.136, 0.130, 0.134, 0.136, 0.138], edge: 0.085, soft: 0.075, round: 0.04,
+                    outline: [1.02,-0.15, 1.08,-0.32, 1.12,-0.46, 1.14,-0.62, 1.27,-1.3, 1.8,-1.3, 1.8,-0.15] },
                 { y: 0.181, edge: 0.014, soft: 0.022, outline: [-0.2,0.1, -0.2,-0.206, 1.9,-0.206, 1.9,0.1] }, // a tray round the tube
                 { out: -0.009, edge: 0.014, soft: 0.008, round: 0.01, outline: [-0.2,0.1, -0.2,-0.052, 1.9,-0.052, 1.9,0.1] }, // whose brim is thinner
-                { out: -0.007, edge: 0.014, soft: 0.008, round: 0.02, outline: [0.66,-0.178, 0.66,-0.072, 1.70,-0.072, 1.70,-0.178] }, // and its sides are hollowed where the maker's name stands
+                // and its sides are hollowed where the maker's name stands
+                { out: -0.007, edge: 0.014, soft: 0.008, round: 0.02, outline: [0.66,-0.178, 0.66,-0.072, 1.70,-0.072, 1.70,-0.178] },
                 { out: -0.006, edge: 0.085, soft: 0.009, round: 0.04, outline: grip.palm }
             ]
             readonly property var palm: [1.185,-0.46, 1.470,-0.46, 1.480,-0.56, 1.522,-0.78, 1.592,-1.12, 1.312,-1.12, 1.250,-0.86, 1.200,-0.64]
         }
-        Pressed { checkered: true; y: 0.134; bothSides: true; round: 0.03; out: 0.002; soft: 0.005; outline: [1.202,-0.475, 1.456,-0.475, 1.466,-0.56, 1.508,-0.78, 1.574,-1.105, 1.324,-1.105, 1.264,-0.86, 1.214,-0.64] }
+        Pressed { checkered: true; y: 0.134; bothSides: true; round: 0.03; out: 0.002; soft: 0.005
+            outline: [1.202,-0.475, 1.456,-0.475, 1.466,-0.56, 1.508,-0.78, 1.574,-1.105, 1.324,-1.105, 1.264,-0.86, 1.214,-0.64] }
         Strip { width: 0.310; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
         Strip { width: 0.310; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
         Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
@@ -73,31 +81,41 @@ ModelScene {
         Block { width: 0.25; bevel: 0.004; corners: [0.042,-0.612, 0.068,-0.572]; count: 2; step: "0.392,0,0" }
         Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.034 }
         Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
-        Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] } // the other hand holds it by the well: sunk fields with ribs
+        // the other hand holds it by the well: sunk fields with ribs
+        Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] }
         Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
         CatchPlate { // behind the magazine
             id: magazineCatch
             handsTo: lower; handsWhen: !lower.On
-            at: "0.51,0,-0.39"; swings: [40,44]; width: 0.11; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50]
+            at: "0.51,0,-0.39"; swings: [40,44]; width: 0.11
+            outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50]
             TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }
         }
         Trigger {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
             position: "0.89,0,-0.14"; swings: [70,52]
-            Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
-            Loft { material: "nitrided"; widths: [0.09]; oval: [0.35]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
+            // its spring's leg
+            Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] }
+            Loft { material: "nitrided"; widths: [0.09]; oval: [0.35]
+                top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]
+                bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
         Pin { material: "steel"; x: 0.89; z: -0.14; radius: 0.02; length: 0.3 }
-        Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001; profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] } // the coils of its spring
+        // the coils of its spring
+        Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001
+            profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] }
         Pin { material: "steel"; x: 1.28; z: -0.18; radius: 0.02; length: 0.3 }
-        Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"; profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
+        Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"
+            profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
         Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
         DrivenPlate { // after each shot the standard striker presses it off the sear
-            id: disconnector; by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off)); at: "0.95,0.05,-0.17"; swings: [40,46]
+            id: disconnector; by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off)); at: "0.95,0.05,-0.17"
+            swings: [40,46]
             width: 0.014; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175]
         }
-        DetailPlate { id: sear; layer: 0; at: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"; material: "steel"; width: 0.06; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
+        DetailPlate { id: sear; layer: 0; at: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"; material: "steel"; width: 0.06
+            outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
     }
 
     PistolMagazine {
@@ -106,11 +124,13 @@ ModelScene {
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
-        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0; radius: 0.044; from: 2.08; to: 2.1165 } // through its hole the stud that holds it
+        // through its hole the stud that holds it
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0; radius: 0.044; from: 2.08; to: 2.1165 }
         Pin { angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0.008; radius: 0.034; from: 2.08; to: 2.122 }
     }
 
-    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
+    // in front: it joins lower and tube
+    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On }
 
     BoltCarrier {
         id: bolt; material: "steel"
@@ -160,7 +180,8 @@ ModelScene {
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
         soundHome: "soundConnect"
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
+            outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
@@ -170,7 +191,8 @@ ModelScene {
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
         soundHome: "soundConnect"
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
+        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
+            outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
 
@@ -188,7 +210,8 @@ ModelScene {
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.Safe
             lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
-            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.Safe); stands: true; part: sear; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.Safe); stands: true; part: sear
+                sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"

@@ -8,21 +8,33 @@ ModelScene {
     PistolFrame {
         id: frame
         Moulded { // milled from one forging: round below along the dust cover, a narrow strap for a trigger guard, an upright grip
-            hollow: -0.197; thickness: 0.026; round: 0.04; hole: [-0.236,-0.232, -0.270,-0.242, -0.291,-0.262, -0.294,-0.318, -0.284,-0.370, -0.255,-0.417, -0.205,-0.452, -0.140,-0.472, -0.070,-0.474, -0.002,-0.462, 0.052,-0.437, 0.080,-0.404, 0.076,-0.340, 0.064,-0.272, 0.046,-0.232]
+            hollow: -0.197; thickness: 0.026; round: 0.04
+            hole: [-0.236,-0.232, -0.270,-0.242, -0.291,-0.262, -0.294,-0.318, -0.284,-0.370, -0.255,-0.417, -0.205,-0.452, -0.140,-0.472, -0.070,-0.474,
+                -0.002,-0.462, 0.052,-0.437, 0.080,-0.404, 0.076,-0.340, 0.064,-0.272, 0.046,-0.232]
             outline: [
-                -0.960,-0.115, 0.62,-0.115, 0.676,-0.118, 0.716,-0.127, 0.735,-0.144, 0.734,-0.163, 0.712,-0.186, 0.670,-0.216, 0.628,-0.256, 0.596,-0.308, 0.576,-0.370, 0.569,-0.440, 0.574,-0.530, 0.590,-0.630, 0.610,-0.740, 0.627,-0.850, 0.640,-0.950, 0.650,-1.040, 0.656,-1.100, 0.655,-1.119, 0.648,-1.130,
+                -0.960,-0.115, 0.62,-0.115, 0.676,-0.118, 0.716,-0.127, 0.735,-0.144, 0.734,-0.163, 0.712,-0.186, 0.670,-0.216, 0.628,-0.256, 0.596,-0.308,
+                0.576,-0.370, 0.569,-0.440, 0.574,-0.530, 0.590,-0.630, 0.610,-0.740, 0.627,-0.850, 0.640,-0.950, 0.650,-1.040, 0.656,-1.100,
+                0.655,-1.119, 0.648,-1.130,
                 0.218,-1.130, 0.215,-1.118, 0.095,-0.500, 0.084,-0.462,
-                0.052,-0.478, -0.004,-0.498, -0.072,-0.508, -0.144,-0.505, -0.214,-0.486, -0.272,-0.452, -0.313,-0.402, -0.334,-0.345, -0.350,-0.290, -0.376,-0.246, -0.416,-0.218, -0.470,-0.2085, -0.952,-0.2085, -0.960,-0.203]
+                0.052,-0.478, -0.004,-0.498, -0.072,-0.508, -0.144,-0.505, -0.214,-0.486, -0.272,-0.452, -0.313,-0.402, -0.334,-0.345, -0.350,-0.290,
+                -0.376,-0.246, -0.416,-0.218, -0.470,-0.2085, -0.952,-0.2085, -0.960,-0.203]
             fields: [
                 { y: 0.052, edge: 0.007 }, // the trigger guard
                 { y: 0.102, edge: 0.007, soft: 0.20, outline: [-0.07,0.2, -0.05,-0.40, -0.02,-0.62, -0.02,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
-                { y: 0.102, edge: 0.005, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.198, -0.40,-0.198, -0.26,-0.236, 0.056,-0.236, 0.102,-0.32, 0.112,-0.41, 0.15,-0.52, 0.32,-1.4, 1.2,-1.4, 0.9,0.1] }, // sharp edges
+                // sharp edges
+                { y: 0.102, edge: 0.005, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.198, -0.40,-0.198, -0.26,-0.236, 0.056,-0.236, 0.102,-0.32, 0.112,-0.41,
+                        0.15,-0.52, 0.32,-1.4, 1.2,-1.4, 0.9,0.1] },
                 { y: 0.102, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { y: 0.102, edge: 0.087, soft: 0.140, outline: [0.035,-0.590, 0.170,-1.300, 0.380,-1.300, 0.245,-0.590] } ] // the front strap
         }
-        Extrusion { width: 0.048; middle: 0.072; bothSides: true; bevel: 0.002; outline: [0.610,-0.119, 0.620,-0.119, 0.676,-0.122, 0.714,-0.131, 0.731,-0.146, 0.730,-0.161, 0.709,-0.183, 0.667,-0.213, 0.610,-0.213] } // the tail is solid but for the hammer's slot,
-        Extrusion { width: 0.110; bevel: 0.002; outline: [0.721,-0.172, 0.710,-0.184, 0.689,-0.199, 0.672,-0.174, 0.697,-0.166, 0.711,-0.163] } // and closed below that
-        Extrusion { width: 0.032; middle: 0.070; bevel: 0.008; round: 0.015; outline: [0.612,-1.105, 0.612,-1.178, 0.655,-1.178, 0.642,-1.105]; hole: [0.624,-1.138, 0.624,-1.166, 0.643,-1.166, 0.638,-1.138] } // lanyard loop
+        // the tail is solid but for the hammer's slot,
+        Extrusion { width: 0.048; middle: 0.072; bothSides: true; bevel: 0.002
+            outline: [0.610,-0.119, 0.620,-0.119, 0.676,-0.122, 0.714,-0.131, 0.731,-0.146, 0.730,-0.161, 0.709,-0.183, 0.667,-0.213, 0.610,-0.213] }
+        // and closed below that
+        Extrusion { width: 0.110; bevel: 0.002; outline: [0.721,-0.172, 0.710,-0.184, 0.689,-0.199, 0.672,-0.174, 0.697,-0.166, 0.711,-0.163] }
+        // lanyard loop
+        Extrusion { width: 0.032; middle: 0.070; bevel: 0.008; round: 0.015; outline: [0.612,-1.105, 0.612,-1.178, 0.655,-1.178, 0.642,-1.105]
+            hole: [0.624,-1.138, 0.624,-1.166, 0.643,-1.166, 0.638,-1.138] }
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.150; y: 0.1025; height: 0.021 }
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.021 }
         // the leaf spring inside the grip holds magazine catch and trigger
@@ -32,17 +44,21 @@ ModelScene {
             Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
                 function groove(i) {
                     const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.130
-                    return { out: -0.0090, soft: 0.010, round: 0.006, outline: [x(top) - 0.002,top, x(foot) - 0.002,foot, x(foot) + 0.014,foot, x(top) + 0.014,top] }
+                    return { out: -0.0090, soft: 0.010, round: 0.006, outline: [x(top) - 0.002,top, x(foot) - 0.002,foot, x(foot) + 0.014,foot,
+                            x(top) + 0.014,top] }
                 }
                 whole: true; round: 0.02
                 outline: [
                     0.178,-0.262, 0.180,-0.435, 0.166,-0.466, 0.130,-0.490, 0.128,-0.520, 0.152,-0.660, 0.182,-0.820, 0.212,-0.980, 0.234,-1.098,
-                    0.624,-1.100, 0.618,-1.040, 0.608,-0.950, 0.595,-0.850, 0.578,-0.740, 0.558,-0.630, 0.543,-0.530, 0.538,-0.440, 0.544,-0.370, 0.558,-0.308, 0.576,-0.264]
+                    0.624,-1.100, 0.618,-1.040, 0.608,-0.950, 0.595,-0.850, 0.578,-0.740, 0.558,-0.630, 0.543,-0.530, 0.538,-0.440,
+                    0.544,-0.370, 0.558,-0.308, 0.576,-0.264]
                 fields: [{ y: [0.132, 0.141, 0.145, 0.145, 0.143, 0.138], edge: 0.024 }].concat(Array.from({length: 13}, (_, i) => groove(i)))
             }
             Pin { // bears the star
                 x: 0; z: 0; position: "0.360,0,-0.690"; bevel: 0.008; radius: 0.112; length: 0.294
-                Extrusion { width: 0.052; middle: 0.139; bothSides: true; bevel: 0.024; outline: [0.000,0.100, 0.023,0.032, 0.095,0.031, 0.038,-0.012, 0.059,-0.081, 0.000,-0.040, -0.059,-0.081, -0.038,-0.012, -0.095,0.031, -0.023,0.032] }
+                Extrusion { width: 0.052; middle: 0.139; bothSides: true; bevel: 0.024
+                    outline: [0.000,0.100, 0.023,0.032, 0.095,0.031, 0.038,-0.012, 0.059,-0.081, 0.000,-0.040, -0.059,-0.081, -0.038,-0.012, -0.095,0.031,
+                        -0.023,0.032] }
                 component Letter: Marking { y: 0.147; height: 0.030; material: "rubber" }
                 Letter { text: "С"; x: -0.055; z: 0.055 }
                 Letter { text: "С"; x: 0.055; z: 0.055 }
@@ -62,8 +78,11 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: hammer.HalfCocked && housing.On; disconnected: slide.Open || slide.Back || !housing.On
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
-            Block { width: 0.012; middle: 0.062; bothSides: true; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265] } // its bow passes the magazine on either side
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.02
+                outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32,
+                    0.09,-0.20] }
+            // its bow passes the magazine on either side
+            Block { width: 0.012; middle: 0.062; bothSides: true; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265] }
             Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
@@ -73,7 +92,8 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
             Notch { name: "Open"; at: 1 }
-            Extrusion { width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
+            Extrusion { width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012
+                outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
             Pin { x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
             TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
         }
@@ -86,11 +106,14 @@ ModelScene {
         freeWhen: slide.Off
         soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bothSides: true; bevel: 0.005; round: 0.015; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
+        Extrusion { width: 0.026; middle: 0.057; bothSides: true; bevel: 0.005; round: 0.015
+            outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
         Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
-        DetailPlate { id: sear; layer: 0; at: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
-        DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] } // the slide presses it down; it comes up again only once the trigger is let go
+        DetailPlate { id: sear; layer: 0; at: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+            outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
+        // the slide presses it down; it comes up again only once the trigger is let go
+        DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] }
         Hammer {
             id: hammer
             locked: !housing.On; apart: Hammer.HalfCocked
@@ -99,7 +122,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.012; outline: [0.585,-0.17, 0.587,0.045, 0.600,0.068, 0.628,0.080, 0.704,0.0815, 0.738,0.034, 0.704,-0.013, 0.682,-0.06, 0.668,-0.17] }
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.012
+                outline: [0.585,-0.17, 0.587,0.045, 0.600,0.068, 0.628,0.080, 0.704,0.0815, 0.738,0.034, 0.704,-0.013, 0.682,-0.06, 0.668,-0.17] }
             Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
             Pin { x: 0.704; z: 0.034; flutes: 30; depth: 0.003; radius: 0.048; length: 0.084 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
@@ -121,7 +145,10 @@ ModelScene {
             position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2
             ForgedLever {
                 wall: 0.102; stands: [0.015, 0.015, 0.015, 0.018, 0.024, 0.028, 0.030]; groove: [0.056,-0.177, 0.056,-0.141]; grooves: 5; apart: 0.0130
-                top: [-0.236,-0.185, -0.232,-0.174, -0.226,-0.165, -0.217,-0.158, -0.207,-0.155, -0.196,-0.154, -0.185,-0.157, -0.176,-0.163, -0.140,-0.168, 0.000,-0.146, 0.030,-0.133, 0.128,-0.128, 0.138,-0.136]; bottom: [-0.236,-0.195, -0.232,-0.206, -0.226,-0.215, -0.217,-0.222, -0.207,-0.225, -0.196,-0.226, -0.185,-0.223, -0.176,-0.217, -0.140,-0.198, 0.000,-0.173, 0.030,-0.178, 0.112,-0.176, 0.138,-0.160]
+                top: [-0.236,-0.185, -0.232,-0.174, -0.226,-0.165, -0.217,-0.158, -0.207,-0.155, -0.196,-0.154, -0.185,-0.157, -0.176,-0.163, -0.140,-0.168,
+                    0.000,-0.146, 0.030,-0.133, 0.128,-0.128, 0.138,-0.136]
+                bottom: [-0.236,-0.195, -0.232,-0.206, -0.226,-0.215, -0.217,-0.222, -0.207,-0.225, -0.196,-0.226, -0.185,-0.223, -0.176,-0.217, -0.140,-0.198,
+                    0.000,-0.173, 0.030,-0.178, 0.112,-0.176, 0.138,-0.160]
             }
             TouchBox { position: "0.075,0.12,-0.160"; size: "0.13,0.05,0.085" }
             Block { width: 0.06; middle: 0.070; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
@@ -130,7 +157,9 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.0065 : 0.0135] })) // wide and narrow in turn, where fingers draw it back
+        // wide and narrow in turn, where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103,
+                x,0.045, i % 2 ? 0.0065 : 0.0135] }))
         mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
@@ -141,7 +170,8 @@ ModelScene {
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
-            outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
+            outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08,
+                -0.465,-0.115]
             port: [-0.36,-0.02, -0.01]; grooves: slide.grooves; depth: 0.005
             cuts: [].concat(...Array.from({length: 6}, (_, i) => { // its front edge is broken
                 const turn = 0.13 * (i + 1), x = -1.118 - 0.024 * Math.sin(turn), y = 0.088 + 0.024 * Math.cos(turn)
@@ -149,14 +179,19 @@ ModelScene {
             }))
         }
         Sheet { from: -0.01; to: 0.615; thickness: 0.024; round: 0.05; path: [-0.098,0.0, -0.094,0.042, -0.076,0.078, -0.045,0.098, 0,0.104] }
-        Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.1,-0.150, -0.084,-0.182, -0.050,-0.198, 0.050,-0.198, 0.084,-0.182, 0.1,-0.150, 0.1,-0.10] } // its front reaches down before the dust cover
+        // its front reaches down before the dust cover
+        Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05
+            path: [-0.1,-0.10, -0.1,-0.150, -0.084,-0.182, -0.050,-0.198, 0.050,-0.198, 0.084,-0.182, 0.1,-0.150, 0.1,-0.10] }
         Block { material: "steel"; width: 0.156; bevel: 0.004; corners: [0,-0.06, 0.56,0.086] } // breech
 
-        Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
+        // dark behind the stop's notch
+        Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] }
         // sights
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.03; outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.03
+            outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
         Extrusion { material: "nitrided"; width: 0.114; bevel: 0.003; outline: [0.452,0.092, 0.462,0.112, 0.480,0.126, 0.572,0.132, 0.576,0.092] }
-        Extrusion { material: "nitrided"; width: 0.044; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.470,0.110, 0.484,0.128, 0.508,0.142, 0.534,0.150, 0.570,0.150, 0.574,0.110] }
+        Extrusion { material: "nitrided"; width: 0.044; middle: 0.034; bothSides: true; bevel: 0.003
+            outline: [0.470,0.110, 0.484,0.128, 0.508,0.142, 0.534,0.150, 0.570,0.150, 0.574,0.110] }
         SlideFiringPin { rear: 0.59; collar: 0.47 }
         SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
@@ -170,7 +205,8 @@ ModelScene {
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
-        Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
+        Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084,
+                -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
         DrivenPlate {
             id: link; follows: linkPin; by: slide.In && !slideStop.Off; at: "-0.22,0,-0.125"; fromAngle: "0,163,0"; angles: "0,163,0"

@@ -5,7 +5,7 @@
 // up before the barrel, and there the slide takes it out again, fired or not.
 class landstad1900Feed : public BulletEmmiter { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
     Q_OBJECT
-    SCENE_PART(Chambers*, chambers)
+    SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
     int phase() const override { return state == emmited && at(Lower) && !at(Upper) ? RoundBelow : state; }
@@ -52,10 +52,13 @@ public:
         isFired = false; // it is not this one yet
     }
 private:
-    ChamberRound *at(float degrees) const { return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr; }
+    ChamberRound *at(float degrees) const
+    {
+        return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
+    }
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = emmited + 1; // one waits in the lower chamber
-    bool m_wasClosed = true;                       // the slide: as it leaves, its extractor takes the upper round along
+    bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
 };
 
 SCENE_TYPE(landstad1900Feed)

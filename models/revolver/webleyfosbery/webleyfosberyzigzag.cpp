@@ -25,11 +25,15 @@ protected:
         const float across = 2 * float(M_PI) / Legs * radius, half = width / 2;
         std::vector<float> shares; // of the way across a leg, with two beside each other where a straight one's wall stands
         for (int i = 0, steps = fine ? 5 : 2; i <= steps; ++i) shares.push_back(half / across * i / steps * 0.999f);
-        for (int i = 0, steps = fine ? 6 : 2; i <= steps; ++i) shares.push_back(half / across * 1.001f + (0.5f - half / across * 1.001f) * i / steps);
+        for (int i = 0, steps = fine ? 6 : 2; i <= steps; ++i)
+            shares.push_back(half / across * 1.001f + (0.5f - half / across * 1.001f) * i / steps);
         for (size_t i = shares.size() - 1; i-- > 0;) shares.push_back(1 - shares[i]);
 
         enum Piece { FrontFace, FrontRim, FrontLand, FrontEdge, FrontWall, Floor, RearWall, RearEdge, RearLand, RearRim, RearFace, Pieces };
-        struct Slice { float angle; std::array<QVector2D, Pieces + 1> corners; }; // x and radius
+        struct Slice {
+            float angle;
+            std::array<QVector2D, Pieces + 1> corners;
+        }; // x and radius
         auto slice = [&](int leg, float share) -> Slice {
             const float s = (leg % 2 ? 1 - share : share) * across, slant = rear - front - 2 * straight;
             const float middle = rear - straight - slant * s / across, beside = half * std::hypot(slant, across) / across;
@@ -37,8 +41,18 @@ protected:
             const float last = std::max(middle + beside, end(s) < 0 ? 0 : rear - half + end(s));
             const float first = std::min(middle - beside, end(across - s) < 0 ? to : front + half - end(across - s));
             return {(leg + share) * 2 * float(M_PI) / Legs,
-                    {QVector2D(0, hole), {0, radius - Bevel}, {Bevel, radius}, {first - Bevel, radius}, {first, radius - Bevel}, {first, radius - depth},
-                     {last, radius - depth}, {last, radius - Bevel}, {last + Bevel, radius}, {to - Bevel, radius}, {to, radius - Bevel}, {to, hole}}};
+                    {QVector2D(0, hole),
+                     {0, radius - Bevel},
+                     {Bevel, radius},
+                     {first - Bevel, radius},
+                     {first, radius - Bevel},
+                     {first, radius - depth},
+                     {last, radius - depth},
+                     {last, radius - Bevel},
+                     {last + Bevel, radius},
+                     {to - Bevel, radius},
+                     {to, radius - Bevel},
+                     {to, hole}}};
         };
         Triangles all;
         for (int leg = 0; leg < Legs; ++leg)
@@ -51,11 +65,16 @@ protected:
                 for (int piece = 0; piece < Pieces; ++piece) {
                     const bool isCut = piece >= FrontEdge && piece <= RearEdge && piece != Floor;
                     const bool isEdge = piece == FrontRim || piece == RearRim || piece == FrontEdge || piece == RearEdge;
-                    const QVector3D flat = QVector3D::crossProduct(at(0, piece + 1) - at(1, piece), at(1, piece + 1) - at(0, piece)).normalized();
+                    const QVector3D flat =
+                        QVector3D::crossProduct(at(0, piece + 1) - at(1, piece), at(1, piece + 1) - at(0, piece)).normalized();
                     for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
                         const QVector2D way = (sides[over].corners[piece + 1] - sides[over].corners[piece]).normalized();
                         const QVector3D round(-way.y(), way.x() * std::sin(sides[over].angle), way.x() * std::cos(sides[over].angle));
-                        all.push_back({at(over, piece + along), isCut ? flat : round, isEdge ? 0.5f : isCut ? -1.f : piece == Floor ? -0.8f : 0.f});
+                        all.push_back({at(over, piece + along), isCut ? flat : round,
+                                       isEdge           ? 0.5f
+                                       : isCut          ? -1.f
+                                       : piece == Floor ? -0.8f
+                                                        : 0.f});
                     }
                 }
             }

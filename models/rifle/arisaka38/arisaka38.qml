@@ -10,15 +10,22 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { bevel: 0.003; profile: [0.14,0.05, 0.14,0.092, 0.155,0.094, 0.385,0.094, 0.385,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
-        Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.16,-0.10, 0.18,-0.048, 0.37,-0.040, 0.72,-0.036, 0.76,0.0, 0.94,0.0, 0.965,-0.034, 0.965,-0.10] }
+        Extrusion { width: 0.022; middle: -0.074; round: 0.01
+            outline: [0.16,-0.10, 0.18,-0.048, 0.37,-0.040, 0.72,-0.036, 0.76,0.0, 0.94,0.0, 0.965,-0.034, 0.965,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
-        GuardBow { material: "rustblue"; width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] } // trigger guard,
+        // trigger guard,
+        GuardBow { material: "rustblue"; width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
+            line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] }
         Strip { material: "rustblue"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.062, 0.062, 0.060, 0.058, 0.050, 0.024]; round: 0.1; bevel: 0.003; top: [1.21,-0.242, 1.28,-0.247, 1.42,-0.273, 1.54,-0.318]; bottom: [1.21,-0.264, 1.28,-0.269, 1.42,-0.295, 1.54,-0.340] } // and its tang, let into the wrist
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.050, 0.094, 0.106, 0.108, 0.108, 0.108]; round: 0; bevel: 0.004; top: [0.06,-0.225, 0.262,-0.235]; bottom: [0.06,-0.2485, 0.262,-0.2640] } // its plate ends in a tongue before the floor
+        // and its tang, let into the wrist
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.062, 0.062, 0.060, 0.058, 0.050, 0.024]; round: 0.1; bevel: 0.003
+            top: [1.21,-0.242, 1.28,-0.247, 1.42,-0.273, 1.54,-0.318]; bottom: [1.21,-0.264, 1.28,-0.269, 1.42,-0.295, 1.54,-0.340] }
+        // its plate ends in a tongue before the floor
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.050, 0.094, 0.106, 0.108, 0.108, 0.108]; round: 0; bevel: 0.004; top: [0.06,-0.225, 0.262,-0.235]
+            bottom: [0.06,-0.2485, 0.262,-0.2640] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2530; r: 0.024; tall: 0.006 }
         Marking { text: "2481907"; x: 0.27; z: -0.01; y: 0.0942; height: 0.024 }
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
@@ -45,16 +52,25 @@ ModelScene {
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.15, 0.165, 0.18, 0.212, 0.215, 0.16, 0.17, 0.18, 0.185]
                 top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
-                bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
+                bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42,
+                    2.66,-0.735]
             }
-            Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] } // nothing rolls in between it and the table, where no finger finds it
-            Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.300, 2.655,-0.500]; bottom: [1.80,-0.3025, 2.655,-0.5030] } // the butt is joined of two pieces
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.657,-0.147, 2.675,-0.154]; bottom: [2.657,-0.740, 2.675,-0.744] } // butt plate
-            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.005; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
+            // nothing rolls in between it and the table, where no finger finds it
+            Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] }
+            // the butt is joined of two pieces
+            Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.300, 2.655,-0.500]
+                bottom: [1.80,-0.3025, 2.655,-0.5030] }
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.657,-0.147, 2.675,-0.154]
+                bottom: [2.657,-0.740, 2.675,-0.744] }
+            // nose cap
+            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.005; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] }
             Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
-            Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.004; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
+            // lower band
+            Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.004; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] }
             SlingSwivel { x: -1.66; z: -0.145; wide: 0.16 }
             SlingSwivel { x: 2.09; z: -0.465; wide: 0.15 }
             Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt
@@ -62,8 +78,11 @@ ModelScene {
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
-        DetailPlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] } // a spring catch in the nose cap holds the rod
-        DetailPlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] } // its catch is in the front of the trigger guard
+        // a spring catch in the nose cap holds the rod
+        DetailPlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
+        // its catch is in the front of the trigger guard
+        DetailPlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04
+            outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
             loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; outlet: outlet; restocks: bolt.Closed
@@ -108,7 +127,8 @@ ModelScene {
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
         TouchBox { position: "0.85,0,0.03"; size: "0.17,0.20,0.13" }
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] } // the ejector in it springs into the bolt's way as that comes right back
+        // the ejector in it springs into the bolt's way as that comes right back
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] }
     }
 
     CurvedTrigger { id: trigger; x: 1.05 }
@@ -137,13 +157,16 @@ ModelScene {
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
             angles: "24,0,0"
-            Pin { x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.1,0.021, -0.195,0.018, -0.19,0.018, -0.2,0.027, -0.214,0.033, -0.231,0.039, -0.25,0.042, -0.27,0.043, -0.289,0.042, -0.308,0.039, -0.325,0.034, -0.339,0.027, -0.35,0.019, -0.357,0.01, -0.359,0] }
+            Pin { x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.1,0.021, -0.195,0.018, -0.19,0.018,
+                    -0.2,0.027, -0.214,0.033, -0.231,0.039, -0.25,0.042, -0.27,0.043, -0.289,0.042, -0.308,0.039, -0.325,0.034, -0.339,0.027, -0.35,0.019,
+                    -0.357,0.01, -0.359,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014
+                outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }
 
@@ -154,10 +177,16 @@ ModelScene {
         home: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1; path: [-0.0937,-0.0287, -0.098,0, -0.0905,0.0375, -0.0693,0.0693, -0.0375,0.0905, 0,0.098, 0.0375,0.0905, 0.0693,0.0693, 0.0905,0.0375, 0.098,0, 0.0937,-0.0287] }
+        Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1
+            path: [-0.0937,-0.0287, -0.098,0, -0.0905,0.0375, -0.0693,0.0693, -0.0375,0.0905, 0,0.098, 0.0375,0.0905, 0.0693,0.0693, 0.0905,0.0375, 0.098,0,
+                0.0937,-0.0287] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.1; path: [0,0.098, 0.0375,0.0905, 0.0693,0.0693, 0.0905,0.0375, 0.098,0, 0.0959,-0.0204] }
-        Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1; path: [-0.0966,-0.0295, -0.101,0, -0.0933,0.0387, -0.0714,0.0714, -0.0387,0.0933, 0,0.101, 0.0387,0.0933, 0.0714,0.0714, 0.0933,0.0387, 0.101,0, 0.0966,-0.0295] } // its rim
-        Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] } // and the ridges that stiffen it
+        // its rim
+        Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1
+            path: [-0.0966,-0.0295, -0.101,0, -0.0933,0.0387, -0.0714,0.0714, -0.0387,0.0933, 0,0.101, 0.0387,0.0933, 0.0714,0.0714, 0.0933,0.0387, 0.101,0,
+                0.0966,-0.0295] }
+        // and the ridges that stiffen it
+        Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] }
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }
 
@@ -191,7 +220,9 @@ ModelScene {
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
-        DrivenRod { id: springEnd; follows: capFront; by: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
+        // its last coil is ground flat
+        DrivenRod { id: springEnd; follows: capFront; by: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002
+            profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] }
         TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
     }
 
@@ -240,14 +271,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+            Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
+                handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { name: "cover and cap off"; brings: dustCover.Off && safety.Off }
             Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off; handles: [striker, firingPin, mainspring] }
         }
         PutTogether {
             Step { name: "spring and striker in"; brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
             Step { name: "cap and cover on"; brings: dustCover.On && safety.On }
-            Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+            Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On
+                handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
         SeeThrough { level: 2; glass: [receiver, wood, dustCover, bolt]; edges: [barrel, upright, striker, firingPin, boltStop] }

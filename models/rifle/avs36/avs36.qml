@@ -11,14 +11,17 @@ ModelScene {
         Node {
             id: body
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }
-            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02
+                outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
             Extrusion { width: 0.183; bevel: 0.005; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
         }
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
             id: barrel
-            function shell(side) { return [].concat(...Array.from({length: 23}, (_, i) => (24 + i * 6) * Math.PI / 180).map(a => [-0.084 * Math.cos(a), side * 0.084 * Math.sin(a)])) } // of the brake, above and below its ports
+            // of the brake, above and below its ports
+            function shell(side) { return [].concat(...Array.from({length: 23}, (_, i) => (24 + i * 6) * Math.PI / 180).map(a => [-0.084 * Math.cos(a),
+                    side * 0.084 * Math.sin(a)])) }
             Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
             // the brake: two wide ports to either side
             Lathe { profile: [-3.43,0.020, -3.43,0.056, -3.466,0.056, -3.476,0.088, -3.56,0.088, -3.56,0.04] }
@@ -34,9 +37,14 @@ ModelScene {
             HoodedSight { material: ""; x: -3.345; ring: 0.180 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
-            Loft { oval: [0.75]; widest: 0.3; widths: [0.170]; round: 0.02; bevel: 0.006; top: [-1.165,0.165, -0.72,0.163]; bottom: [-1.165,-0.01, -0.72,-0.01] }
-            Loft { oval: [0.75]; widest: 0.3; widths: [0.190]; round: 0.02; bevel: 0.010; top: [-0.745,0.157, -0.515,0.154]; bottom: [-0.745,-0.01, -0.515,-0.01] } // it sits against the receiver's ring
-            Extrusion { width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.160,0.14, -1.155,0.184, -1.09,0.194, -0.97,0.190, -0.84,0.176, -0.74,0.163, -0.74,0.14] } // cheeks, on whose curve the slider climbs
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.170]; round: 0.02; bevel: 0.006; top: [-1.165,0.165, -0.72,0.163]
+                bottom: [-1.165,-0.01, -0.72,-0.01] }
+            // it sits against the receiver's ring
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.190]; round: 0.02; bevel: 0.010; top: [-0.745,0.157, -0.515,0.154]
+                bottom: [-0.745,-0.01, -0.515,-0.01] }
+            // cheeks, on whose curve the slider climbs
+            Extrusion { width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.02
+                outline: [-1.160,0.14, -1.155,0.184, -1.09,0.194, -0.97,0.190, -0.84,0.176, -0.74,0.163, -0.74,0.14] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -51,7 +59,8 @@ ModelScene {
             width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
+        // the follower of an empty magazine lifts it
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
     }
 
     Magazine {
@@ -62,7 +71,9 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.050; out: 0.010; plain: 0.22; plate: 0.018 } // bent like the column of its rimmed rounds
+        // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]
+            front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.050; out: 0.010; plain: 0.22; plate: 0.018 }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -84,9 +95,11 @@ ModelScene {
         home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
-        Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
+        Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]
+            hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
-        Telescope { rings: [0.31, 0.55]; drums: 0.43; z: 0.29; body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
+        Telescope { rings: [0.31, 0.55]; drums: 0.43; z: 0.29
+            body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
         MountScrew { id: scopeScrew1; x: 0.24; z: -0.01; wall: 0.12; flutes: 14 }
         MountScrew { id: scopeScrew2; x: 0.62; z: -0.01; wall: 0.12; flutes: 14 }
     }
@@ -99,7 +112,8 @@ ModelScene {
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
-        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
+        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]
+            bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
         Block { width: 0.03; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
@@ -167,7 +181,8 @@ ModelScene {
             id: triggerBar; by: trigger.pulled; at: "0.36,0.026,-0.14"; goes: "-0.03,0,0"
             width: 0.012; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14]
         }
-        DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
+        DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012
+            outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
         LeafSpring { by: trigger.pulled; path: [0.57,-0.165, 0.5,-0.15, 0.43,-0.15, 0.37,-0.13]; bends: 4; wide: 0.03 } // a leaf spring keeps both up
     }
     SlidingPart {
@@ -179,11 +194,15 @@ ModelScene {
         freeWhen: triggerGuard.Off && ramrod.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
-            top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
-            bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322, 1.32,-0.345, 2.165,-0.635]
+            material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]
+            widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
+            top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052,
+                2.165,-0.120]
+            bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322,
+                1.32,-0.345, 2.165,-0.635]
         }
-        Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
+        // butt plate
+        Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] }
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
         Pressed { material: "wood"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016; soft: 0.010 } // groove of the cleaning rod
         SlingSwivel { x: 1.68; z: -0.47 }
@@ -224,9 +243,14 @@ ModelScene {
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
-        Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
-        Loft { material: "wood"; oval: [0.7]; widest: 0.45; widths: [0.168, 0.188, 0.198]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
-            holes: [-2.74, -2.42, -2.10, -1.78, -1.46].map(x => [x + 0.006,0.055, x,0.061, x,0.079, x + 0.006,0.085, x + 0.234,0.085, x + 0.24,0.079, x + 0.24,0.061, x + 0.234,0.055]) } // air slots
+        // its cap
+        Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]
+            bottom: [-2.92,0.004, -2.84,0.004] }
+        Loft { material: "wood"; oval: [0.7]; widest: 0.45; widths: [0.168, 0.188, 0.198]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]
+            bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
+            // air slots
+            holes: [-2.74, -2.42, -2.10, -1.78, -1.46].map(x => [x + 0.006,0.055, x,0.061, x,0.079, x + 0.006,0.085, x + 0.234,0.085, x + 0.24,0.079,
+                    x + 0.24,0.061, x + 0.234,0.055]) }
         Block { width: 0.12; bevel: 0.001; corners: [-2.76,0.045, -1.20,0.095] } // the dark behind them
     }
     StrokeRod { // a cup on the nozzle
@@ -256,7 +280,8 @@ ModelScene {
         x: -0.90; axis: 0.12
         profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
-        Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
+        // pressed against a shoulder of the receiver
+        Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- the action ---
@@ -271,13 +296,15 @@ ModelScene {
         sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
-        DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] } // reaches down to the disconnector
+        // reaches down to the disconnector
+        DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
-            Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010; outline: [0.58,0.158, 0.585,0.180, 0.61,0.186, 0.66,0.174, 0.72,0.174, 0.745,0.190, 0.772,0.182, 0.772,0.155] }
+            Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
+                outline: [0.58,0.158, 0.585,0.180, 0.61,0.186, 0.66,0.174, 0.72,0.174, 0.745,0.190, 0.772,0.182, 0.772,0.155] }
             TouchBox { position: "0.67,-0.06,0.18"; size: "0.24,0.09,0.08" }
         }
     }
@@ -290,12 +317,18 @@ ModelScene {
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
-        SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]; outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] } // drawn down behind
-        Block { material: "nitrided"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
+        // drawn down behind
+        SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]
+            outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] }
+        // the depth of the slot in which handle and dust cover run
+        Block { material: "nitrided"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] }
         Block { width: 0.014; middle: -0.0875; bevel: 0.001; corners: [0.71,0.034, 0.82,0.084] }
-        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] } // the clip's guide
+        // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008
+            outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] }
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
-        Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33 }
+        Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
+            wire: 0.006; turns: 33 }
     }
 
     BoltCarrier {
@@ -308,11 +341,14 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { visible: false; width: 0.14; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] } // what lies on the table: a round back would roll
-        Node { Loft { oval: [0.85]; widest: 0; widths: [0.146]; round: 0.03; bevel: 0.006; top: [-0.505,0.105, -0.455,0.134, -0.40,0.141, 0.10,0.141]; bottom: [-0.505,0.055, 0.10,0.055] } }
+        // what lies on the table: a round back would roll
+        Extrusion { visible: false; width: 0.14; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
+        Node { Loft { oval: [0.85]; widest: 0; widths: [0.146]; round: 0.03; bevel: 0.006; top: [-0.505,0.105, -0.455,0.134, -0.40,0.141, 0.10,0.141]
+                bottom: [-0.505,0.055, 0.10,0.055] } }
         Block { width: 0.14; bevel: 0.006; corners: [0.07,0.02, 0.10,0.07] }
         Pin { x: 0.025; z: 0.060; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
-        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026; outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
+        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026
+            outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
     }
@@ -365,9 +401,13 @@ ModelScene {
             meets: !bolt.Off && !carrier.Off
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
-            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.Fitted && fireLever.Single && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded)
+                sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.055
+                when: triggerGuard.On && strikerLock.Fitted && fireLever.Single && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off
+                sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off
+                sound: "soundOnFrontCock" }
         }
     }
     SlidingPart {
@@ -379,7 +419,8 @@ ModelScene {
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
         freeWhen: bolt.Off && strikerPin.Off
         soundHome: "soundIn2"; soundOut: "soundOut1"
-        Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
+        Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010,
+                0.12,0] }
         Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
     }
@@ -392,7 +433,8 @@ ModelScene {
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
-        Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
+        // the striker presses it as it is drawn back
+        Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
     }
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock
@@ -431,7 +473,9 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "ramrod out"; brings: ramrod.Off }
-            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off; handles: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
+            Step { name: "bolt out"
+                brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off
+                handles: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
             Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }
@@ -443,8 +487,10 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard } // the gate and the screw behind it
+        // the gate and the screw behind it
+        SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard }
         SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover]; edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover]
+            edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
     }
 }

@@ -10,24 +10,38 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
-        Extrusion { width: 0.022; middle: -0.074; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
+        // right one, with the handle's seat
+        Extrusion { width: 0.022; middle: -0.074; round: 0.010
+            outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] }
         SlideBody { // bridge, split for the handle
-            nose: 100; thickness: 0.018; corners: 0.004; round: 0; bevel: 0.004; section: [0.0654,-0.0571, 0.0726,-0.0462, 0.0780,-0.0344, 0.0815,-0.0218, 0.0829,-0.0089, 0.0824,0.0041, 0.0798,0.0169, 0.0752,0.0291, 0.0688,0.0404, 0.0607,0.0506, 0.0511,0.0594, 0.0402,0.0666, 0.0284,0.0720]
+            nose: 100; thickness: 0.018; corners: 0.004; round: 0; bevel: 0.004
+            section: [0.0654,-0.0571, 0.0726,-0.0462, 0.0780,-0.0344, 0.0815,-0.0218, 0.0829,-0.0089,
+                0.0824,0.0041, 0.0798,0.0169, 0.0752,0.0291, 0.0688,0.0404, 0.0607,0.0506, 0.0511,0.0594, 0.0402,0.0666, 0.0284,0.0720]
             outline: [0.86,-0.056, 0.86,0.068, 0.99,0.068, 0.99,-0.056]
         }
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
         SlideBody { // rounded below and in front
             material: "rustblue"
-            nose: 100; thickness: 0.022; round: 0.010; corners: 0.010; bevel: 0.004; section: [0.028,-0.376, 0.058,-0.375, 0.068,-0.366, 0.071,-0.352, 0.071,-0.10]
+            nose: 100; thickness: 0.022; round: 0.010; corners: 0.010; bevel: 0.004
+            section: [0.028,-0.376, 0.058,-0.375, 0.068,-0.366, 0.071,-0.352, 0.071,-0.10]
             outline: [0.298,-0.10, 0.304,-0.237, 0.343,-0.345, 0.365,-0.390, 0.775,-0.390, 0.765,-0.30, 0.765,-0.10]
         }
-        Extrusion { material: "rustblue"; width: 0.142; bevel: 0.010; round: 0.010; outline: [0.278,-0.12, 0.285,-0.237, 0.322,-0.347, 0.345,-0.3755, 0.400,-0.3755, 0.365,-0.33, 0.315,-0.237, 0.308,-0.12] } // its front
-        Extrusion { material: "rustblue"; width: 0.150; bevel: 0.008; round: 0.012; outline: [0.255,-0.19, 0.26,-0.219, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.052, 0.096, 0.110, 0.112, 0.112, 0.112]; round: 0; bevel: 0.004; top: [0.08,-0.180, 0.29,-0.19]; bottom: [0.08,-0.2085, 0.29,-0.2205] } // and its tongue, with the front screw
+        // its front
+        Extrusion { material: "rustblue"; width: 0.142; bevel: 0.010; round: 0.010
+            outline: [0.278,-0.12, 0.285,-0.237, 0.322,-0.347, 0.345,-0.3755, 0.400,-0.3755, 0.365,-0.33, 0.315,-0.237, 0.308,-0.12] }
+        // the rim let into the wood
+        Extrusion { material: "rustblue"; width: 0.150; bevel: 0.008; round: 0.012; outline: [0.255,-0.19, 0.26,-0.219, 0.82,-0.226, 0.82,-0.196] }
+        // and its tongue, with the front screw
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.052, 0.096, 0.110, 0.112, 0.112, 0.112]; round: 0; bevel: 0.004; top: [0.08,-0.180, 0.29,-0.19]
+            bottom: [0.08,-0.2085, 0.29,-0.2205] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.15; z: 0; wall: 0.2105; r: 0.026; tall: 0.006 }
-        GuardBow { material: "rustblue"; width: 0.090; thick: 0.024; roots: [0.046, 0.024]; line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] } // guard,
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003; top: [1.19,-0.215, 1.30,-0.228, 1.47,-0.262]; bottom: [1.19,-0.245, 1.30,-0.2565, 1.47,-0.2970] } // its tail let into the wood
+        // guard,
+        GuardBow { material: "rustblue"; width: 0.090; thick: 0.024; roots: [0.046, 0.024]
+            line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] }
+        // its tail let into the wood
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003
+            top: [1.19,-0.215, 1.30,-0.228, 1.47,-0.262]; bottom: [1.19,-0.245, 1.30,-0.2565, 1.47,-0.2970] }
         Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0854; height: 0.017 }
 
@@ -36,24 +50,32 @@ ModelScene {
             Lathe { profile: [-2.385,0.017, -2.40,0.020, -2.40,0.036, -1.2,0.042, -0.30,0.052, -0.05,0.064, 0.13,0.070, 0.14,0.03] }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-2.36,0.02, -2.34,0.052, -2.22,0.052, -2.20,0.02] } // front sight
             Extrusion { width: 0.014; bevel: 0.002; outline: [-2.32,0.045, -2.30,0.096, -2.285,0.098, -2.25,0.045] }
-            Extrusion { width: 0.055; bevel: 0.008; round: 0.012; outline: [-0.46,0.03, -0.46,0.092, -0.34,0.104, -0.32,0.092, -0.16,0.086, -0.14,0.03] } // the rear one is but a fixed notch
+            // the rear one is but a fixed notch
+            Extrusion { width: 0.055; bevel: 0.008; round: 0.012; outline: [-0.46,0.03, -0.46,0.092, -0.34,0.104, -0.32,0.092, -0.16,0.086, -0.14,0.03] }
         }
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.08; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.6, 0.45, 0.5, 0.85, 0.7, 0.6]
                 widths: [0.148, 0.162, 0.178, 0.205, 0.215, 0.205, 0.165, 0.178, 0.182]
-                top: [-2.05,0.0, -0.40,0.0, -0.15,-0.012, 0.16,-0.040, 0.36,-0.050, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110, 2.676,-0.165]
+                top: [-2.05,0.0, -0.40,0.0, -0.15,-0.012, 0.16,-0.040, 0.36,-0.050, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110,
+                    2.676,-0.165]
                 bottom: [-2.05,-0.112, -1.2,-0.145, -0.3,-0.183, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.676,-0.723]
             }
             WoodStamp { x: 1.98; z: -0.25; y: -0.09; text: "RE" }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.158]; top: [-1.984,0.060, -0.48,0.080]; bottom: [-1.984,-0.02, -0.48,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.184]; round: 0.02; bevel: 0.008; top: [2.670,-0.161, 2.690,-0.171]; bottom: [2.670,-0.727, 2.690,-0.727] } // butt plate
-            Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.158]; top: [-1.984,0.060, -0.48,0.080]; bottom: [-1.984,-0.02, -0.48,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.184]; round: 0.02; bevel: 0.008; top: [2.670,-0.161, 2.690,-0.171]
+                bottom: [2.670,-0.727, 2.690,-0.727] }
+            // nose cap
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] }
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.22,-0.095, -2.08,-0.058] } // bayonet lug
-            Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] } // lower band
+            // lower band
+            Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] }
             Block { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; corners: [-1.05,-0.065, -0.78,-0.045] }
-            Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
+            // sling loop on the left
+            Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] }
             Pin { x: 0.20; z: -0.12; radius: 0.022; length: 0.21 }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -77,7 +99,8 @@ ModelScene {
         leftOut: true; whenFiring: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
-        Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02
+            outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         stack: CartridgeStack {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
@@ -98,8 +121,10 @@ ModelScene {
         home: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098; body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
-        Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
+        Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098
+            body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
+        Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02
+            outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
         MountScrew { id: clamp1; x: 0.29; z: 0.01; wall: 0.108; flutes: 13 }
         MountScrew { id: clamp2; x: 0.81; z: 0.01; wall: 0.108; flutes: 13 }
     }
@@ -111,7 +136,8 @@ ModelScene {
         drawn: bolt.Leaving // which that then holds down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
-    DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; goes: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] } // and the bolt's stop goes down with it
+    // and the bolt's stop goes down with it
+    DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; goes: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] }
     DrivenPlate { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]; at: "0.86,0.018,-0.058"; swings: [0,10]
         width: 0.012; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066]
@@ -182,7 +208,8 @@ ModelScene {
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
-        leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off // the cap first: drawn with that on, the cocking piece only cocks
+        // the cap first: drawn with that on, the cocking piece only cocks
+        leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         sounds: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
@@ -215,7 +242,9 @@ ModelScene {
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
-        DrivenRod { id: springEnd; follows: safetyFront; by: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
+        // its last coil is ground flat
+        DrivenRod { id: springEnd; follows: safetyFront; by: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002
+            profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
@@ -230,13 +259,15 @@ ModelScene {
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
-            Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off; handles: [cocker, striker, cap, cockingPiece, safety, wing] }
+            Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
+                handles: [cocker, striker, cap, cockingPiece, safety, wing] }
             Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off }
         }
         PutTogether {
             Step { name: "spring and striker in"; brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back); handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back)
+                handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, cockingPiece] }

@@ -22,7 +22,8 @@ ModelScene {
                 widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
                 top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Pressed { y: 0.105; bothSides: true; line: [-1.18,-0.162, -0.48,-0.162]; width: 0.034; out: -0.012; soft: 0.012; count: 3; step: "0,0,0.056" } // grooves for the fingers
+            // grooves for the fingers
+            Pressed { y: 0.105; bothSides: true; line: [-1.18,-0.162, -0.48,-0.162]; width: 0.034; out: -0.012; soft: 0.012; count: 3; step: "0,0,0.056" }
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -32,7 +33,9 @@ ModelScene {
             Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.07; path: [0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050] }
             Block { width: 0.014; middle: 0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.062] }
             Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [-0.05,-0.205, 0.48,-0.048] }
-            Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07; path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] } // open on the right for the handle
+            // open on the right for the handle
+            Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07
+                path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] }
             Block { width: 0.014; middle: -0.093; bevel: 0.004; corners: [0.47,-0.205, 1.32,-0.056] }
             Block { width: 0.186; bevel: 0.004; corners: [-0.05,-0.205, 1.32,-0.192] }
             Pressed { y: 0.100; line: [0.62,0.026, 1.23,0.026]; width: 0.030; out: 0.008 } // ribs
@@ -62,9 +65,11 @@ ModelScene {
         }
         Loft { // its grip
             material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
-            top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]; bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
+            top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]
+            bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
         }
-        GuardBow { width: 0.085; thick: 0.022; roots: [0.034, 0.032]; bevel: 0.005; line: [0.520,-0.200, 0.528,-0.330, 0.572,-0.425, 0.690,-0.470, 0.82,-0.468, 0.905,-0.435] }
+        GuardBow { width: 0.085; thick: 0.022; roots: [0.034, 0.032]; bevel: 0.005
+            line: [0.520,-0.200, 0.528,-0.330, 0.572,-0.425, 0.690,-0.470, 0.82,-0.468, 0.905,-0.435] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -99,7 +104,9 @@ ModelScene {
             by: slide.back > 0.3 && selector.Single; at: "0.74,0,-0.265"; swings: [30,20]
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
-        DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] } // the selector's detent gives way between its places
+        // the selector's detent gives way between its places
+        DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
+            profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
             id: sear; by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
             width: 0.06; bevel: 0.004; round: 0; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230]
@@ -116,8 +123,10 @@ ModelScene {
         Driven { // lying on the table, the gun spreads only the leg that is up
             id: spread; material: "anodised"
             position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"; angles: "0,0,10"
-            Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
-            Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
+            Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02
+                outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
+            // pressed rib
+            Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] }
             Block { width: 0.075; middle: leg.y; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
         }
         TouchBox { position: Qt.vector3d(-1.86, 0.07 * leg.side, -0.09); size: "0.88,0.06,0.08" }
@@ -131,14 +140,17 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
-        Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
+        // pressed outward in a ring
+        Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]
+            hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] }
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,0.050, 0.140,0.078]; count: 3; step: "0.10,0,0" } // ribs
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,-0.078, 0.140,-0.050]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.135; corners: [0.03,-0.050, 0.42,0.050] } }
+            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"
+                Block { material: "steel"; width: 0.02; middle: 0.135; corners: [0.03,-0.050, 0.42,0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
     }
@@ -156,7 +168,8 @@ ModelScene {
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
         Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
-        DetailPlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] } // springs into the thread's notch
+        // springs into the thread's notch
+        DetailPlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] }
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
@@ -191,7 +204,8 @@ ModelScene {
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.006
-            top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
+            top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403,
+                2.14,-0.432]
         }
         Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
@@ -205,7 +219,8 @@ ModelScene {
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 } // its head gives way to the slide
+        // its head gives way to the slide
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 }
         Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
         DetailPlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
@@ -235,7 +250,8 @@ ModelScene {
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         home: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
         open: buffer.Off && recoil.Off && handle.Off; fits: bolt.Off || strikerLock.On
-        Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
+        // piston
+        Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
         Extrusion { width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
@@ -250,7 +266,9 @@ ModelScene {
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.In
         soundIn: "soundIn1"; soundOut: "soundOut1"
-        Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
+        // its knob stands up a little, and is seen over the receiver
+        Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008
+            profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] }
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
         TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
     }
@@ -312,8 +330,10 @@ ModelScene {
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
-        Telescope { rings: [0.235, 0.605]; drums: 0.43; z: 0.28; body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
-        DetailPlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
+        Telescope { rings: [0.235, 0.605]; drums: 0.43; z: 0.28
+            body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
+        DetailPlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014
+            outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
     }
 
     // --- the shot ---

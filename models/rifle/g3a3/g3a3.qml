@@ -24,10 +24,15 @@ ModelScene {
             Bead { middle: -0.082; from: 0.825; to: -0.04 }
             Lathe { profile: [-0.70,0.04, -0.70,0.058, -0.78,0.058, -0.78,0.04] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { material: "engraved"; width: 0.020; middle: 0.0465; bevel: 0; round: 0.008; outline: [-1.90,0.090, -1.90,0.110, -1.365,0.110, -1.365,0.132, -1.335,0.132, -1.335,0.090] } // its handle's slot, with the notch
-            Extrusion { width: 0.030; middle: 0.091; bothSides: true; bevel: 0.012; round: 0.03; outline: [-0.620,-0.045, -0.620,-0.085, -0.530,-0.130, -0.522,-0.235, -0.070,-0.235, -0.062,-0.045] } // well
+            // its handle's slot, with the notch
+            Extrusion { material: "engraved"; width: 0.020; middle: 0.0465; bevel: 0; round: 0.008
+                outline: [-1.90,0.090, -1.90,0.110, -1.365,0.110, -1.365,0.132, -1.335,0.132, -1.335,0.090] }
+            // well
+            Extrusion { width: 0.030; middle: 0.091; bothSides: true; bevel: 0.012; round: 0.03
+                outline: [-0.620,-0.045, -0.620,-0.085, -0.530,-0.130, -0.522,-0.235, -0.070,-0.235, -0.062,-0.045] }
             Block { width: 0.218; bevel: 0.004; round: 0.010; corners: [-0.530,-0.240, -0.064,-0.214] }
-            Pressed { y: 0.106; bothSides: true; line: [-0.49,-0.190]; width: 0.016; out: -0.003; soft: 0.006; count: 2; step: "0.385,0,0" } // spot welds hold its rim
+            // spot welds hold its rim
+            Pressed { y: 0.106; bothSides: true; line: [-0.49,-0.190]; width: 0.016; out: -0.003; soft: 0.006; count: 2; step: "0.385,0,0" }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
         Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
@@ -40,7 +45,8 @@ ModelScene {
         }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
         Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.15] }
-        Extrusion { width: 0.046; bevel: 0.004; round: 0.006; outline: [-2.205,0.130, -2.196,0.188, -2.124,0.188, -2.095,0.162, -2.050,0.148, -2.050,0.130] } // the hood's foot runs out on the tube
+        // the hood's foot runs out on the tube
+        Extrusion { width: 0.046; bevel: 0.004; round: 0.006; outline: [-2.205,0.130, -2.196,0.188, -2.124,0.188, -2.095,0.162, -2.050,0.148, -2.050,0.130] }
         Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046, -2.195,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
@@ -71,7 +77,8 @@ ModelScene {
                 Driven { // the lever lies along the tube; a hand that draws it swings it out
                     by: cockingHandle.touchedDown || notch.touchedDown || notch.Notched
                     position: "-1.90,0.085,0.10"; fromAngle: "0,0,359"; toAngle: "0,0,280"
-                    Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1; top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
+                    Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1
+                        top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
                 }
                 TouchBox { position: "-1.90,0.04,0.10"; size: "0.14,0.36,0.12" } // from the right a hand reaches round the tube
             }
@@ -104,7 +111,8 @@ ModelScene {
         id: magazine
         position: "-1.5,0,-0.9"; mass: 0.28
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
-        MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
+        MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
+            front: [-0.495,-0.10, -0.498,-0.74] }
     }
 
     SlidingPart {
@@ -116,8 +124,10 @@ ModelScene {
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
-        Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
-        Pressed { y: 0.104; bothSides: true; line: [-1.88,-0.100, -0.90,-0.100]; width: 0.026; out: -0.008; soft: 0.01; count: 4; step: "0,0,0.034" } // grooves for the fingers
+        Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
+            bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
+        // grooves for the fingers
+        Pressed { y: 0.104; bothSides: true; line: [-1.88,-0.100, -0.90,-0.100]; width: 0.026; out: -0.008; soft: 0.01; count: 4; step: "0,0,0.034" }
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -134,14 +144,17 @@ ModelScene {
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
-        Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
+        Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]
+            bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
-        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
+        // here the pins wait while one cleans it
+        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" }
         PinHole { id: upperRest; position: "1.42,0,-0.02" }
         PinHole { id: lowerRest; position: "1.42,0,-0.13" }
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
-        DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 } // the buffer gives way to the carrier's end
+        // the buffer gives way to the carrier's end
+        DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
         Coil { follows: springSeat; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
     }
 
@@ -154,18 +167,27 @@ ModelScene {
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
+        Extrusion { width: 0.20; bevel: 0.016; round: 0.012
+            outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
         Extrusion { width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
         Extrusion { // its broad guard, pressed in one with it
             width: 0.090; bevel: 0.012; round: 0.05
-            outline: [0.01,-0.24, 0.52,-0.24, 0.530,-0.355, 0.523,-0.367, 0.517,-0.380, 0.509,-0.392, 0.500,-0.402, 0.486,-0.412, 0.468,-0.421, 0.450,-0.428, 0.430,-0.434, 0.407,-0.439, 0.382,-0.442, 0.356,-0.444, 0.330,-0.445, 0.300,-0.447, 0.270,-0.448, 0.239,-0.447, 0.210,-0.445, 0.186,-0.441, 0.162,-0.437, 0.140,-0.430, 0.120,-0.420, 0.104,-0.408, 0.091,-0.393, 0.079,-0.377, 0.068,-0.360, 0.059,-0.343, 0.053,-0.326, 0.046,-0.308, 0.040,-0.290]
-            hole: [0.470,-0.278, 0.477,-0.295, 0.484,-0.313, 0.490,-0.330, 0.490,-0.345, 0.485,-0.357, 0.477,-0.367, 0.466,-0.377, 0.455,-0.385, 0.442,-0.393, 0.427,-0.399, 0.411,-0.404, 0.395,-0.408, 0.378,-0.411, 0.361,-0.413, 0.344,-0.414, 0.325,-0.415, 0.299,-0.416, 0.270,-0.417, 0.241,-0.417, 0.215,-0.415, 0.195,-0.412, 0.176,-0.408, 0.158,-0.403, 0.142,-0.395, 0.130,-0.386, 0.119,-0.374, 0.110,-0.362, 0.102,-0.348, 0.095,-0.332, 0.089,-0.314, 0.084,-0.296, 0.078,-0.278]
+            outline: [0.01,-0.24, 0.52,-0.24, 0.530,-0.355, 0.523,-0.367, 0.517,-0.380, 0.509,-0.392, 0.500,-0.402, 0.486,-0.412, 0.468,-0.421, 0.450,-0.428,
+                0.430,-0.434, 0.407,-0.439, 0.382,-0.442, 0.356,-0.444, 0.330,-0.445, 0.300,-0.447, 0.270,-0.448, 0.239,-0.447, 0.210,-0.445, 0.186,-0.441,
+                0.162,-0.437, 0.140,-0.430, 0.120,-0.420, 0.104,-0.408, 0.091,-0.393, 0.079,-0.377, 0.068,-0.360, 0.059,-0.343, 0.053,-0.326, 0.046,-0.308,
+                0.040,-0.290]
+            hole: [0.470,-0.278, 0.477,-0.295, 0.484,-0.313, 0.490,-0.330, 0.490,-0.345, 0.485,-0.357, 0.477,-0.367, 0.466,-0.377, 0.455,-0.385, 0.442,-0.393,
+                0.427,-0.399, 0.411,-0.404, 0.395,-0.408, 0.378,-0.411, 0.361,-0.413, 0.344,-0.414, 0.325,-0.415, 0.299,-0.416, 0.270,-0.417, 0.241,-0.417,
+                0.215,-0.415, 0.195,-0.412, 0.176,-0.408, 0.158,-0.403, 0.142,-0.395, 0.130,-0.386, 0.119,-0.374, 0.110,-0.362, 0.102,-0.348, 0.095,-0.332,
+                0.089,-0.314, 0.084,-0.296, 0.078,-0.278]
         }
         Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.165, 0.178, 0.175, 0.165]; round: 0.06
-            top: [0.850,-0.160, 0.818,-0.225, 0.796,-0.258, 0.768,-0.280, 0.751,-0.305, 0.748,-0.340, 0.756,-0.385, 0.774,-0.440, 0.803,-0.510, 0.835,-0.580, 0.865,-0.640, 0.892,-0.695]
+            top: [0.850,-0.160, 0.818,-0.225, 0.796,-0.258, 0.768,-0.280, 0.751,-0.305, 0.748,-0.340,
+                0.756,-0.385, 0.774,-0.440, 0.803,-0.510, 0.835,-0.580, 0.865,-0.640, 0.892,-0.695]
             bottom: [0.440,-0.180, 0.478,-0.280, 0.504,-0.350, 0.531,-0.420, 0.560,-0.490, 0.589,-0.560, 0.618,-0.630, 0.643,-0.690, 0.658,-0.730]
         }
-        Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.723,-0.340, 0.749,-0.440, 0.809,-0.580, 0.856,-0.675, 0.669,-0.695, 0.611,-0.560, 0.566,-0.440, 0.540,-0.360]; out: 0.004; soft: 0.008 }
+        Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true
+            outline: [0.723,-0.340, 0.749,-0.440, 0.809,-0.580, 0.856,-0.675, 0.669,-0.695, 0.611,-0.560, 0.566,-0.440, 0.540,-0.360]; out: 0.004; soft: 0.008 }
         Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "F"; x: 0.398; z: -0.202; y: 0.1005; height: 0.024 }
         ThumbLever {
@@ -180,7 +202,8 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
-        DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 } // its heel presses the spring that returns it
+        // its heel presses the spring that returns it
+        DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         DetailPlate { // the trigger tips it out of the hammer's notch
             id: sear; layer: 0; at: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
@@ -202,9 +225,12 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84 || selector.Safe; part: sear; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
+            Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
+                outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
         }
-        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] } // the hammer's spring on its guide
+        // the hammer's spring on its guide
+        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"
+            profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
@@ -282,7 +308,8 @@ ModelScene {
             still: feed.Empty
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
+                whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
@@ -290,7 +317,8 @@ ModelScene {
             still: feed.Empty
             Step { name: "handguard on"; brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
             Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In }
-            Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled; handles: [grip, pin3, stock, pin1, pin2] }
+            Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled
+                handles: [grip, pin3, stock, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: !stock.On && !bolt.Off; glass: body } // one looks and reaches in

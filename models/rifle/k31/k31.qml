@@ -10,16 +10,27 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
-        Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
-        Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059, -0.073,0.050, -0.080,0.038] } // the round bridge hangs over from the left, hardly higher than the bolt
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
+        // right one, open for the handle's rod
+        Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] }
+        // the round bridge hangs over from the left, hardly higher than the bolt
+        Sheet { from: 0.76; to: 1.09; thickness: 0.010
+            path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059,
+                -0.073,0.050, -0.080,0.038] }
+        // a low step takes the clip
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] }
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        GuardBow { width: 0.075; thick: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] } // trigger guard,
+        // trigger guard,
+        GuardBow { width: 0.075; thick: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
+            line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] }
         Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // its plate
-        Loft { oval: [0.1]; widths: [0.062, 0.062, 0.062, 0.060, 0.052, 0.024]; round: 0.1; bevel: 0.003; top: [1.20,-0.237, 1.27,-0.244, 1.38,-0.264, 1.49,-0.308]; bottom: [1.20,-0.259, 1.27,-0.265, 1.38,-0.286, 1.49,-0.330] } // and its tang
-        Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] } // its plate surrounds the magazine
+        // and its tang
+        Loft { oval: [0.1]; widths: [0.062, 0.062, 0.062, 0.060, 0.052, 0.024]; round: 0.1; bevel: 0.003
+            top: [1.20,-0.237, 1.27,-0.244, 1.38,-0.264, 1.49,-0.308]; bottom: [1.20,-0.259, 1.27,-0.265, 1.38,-0.286, 1.49,-0.330] }
+        // its plate surrounds the magazine
+        Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] }
         Block { width: 0.164; bevel: 0.004; round: 0.012; corners: [0.262,-0.242, 0.29,-0.20] }
-        Loft { oval: [0.1]; widths: [0.050, 0.088, 0.104, 0.112, 0.116]; round: 0; bevel: 0.003; top: [0.12,-0.215, 0.27,-0.220]; bottom: [0.12,-0.2345, 0.27,-0.2410] }
+        Loft { oval: [0.1]; widths: [0.050, 0.088, 0.104, 0.112, 0.116]; round: 0; bevel: 0.003; top: [0.12,-0.215, 0.27,-0.220]
+            bottom: [0.12,-0.2345, 0.27,-0.2410] }
         ScrewHead { angles: "-90,0,0"; x: 0.185; z: 0; wall: 0.2375; r: 0.026; tall: 0.006 }
         Marking { text: "601 234"; x: 0.52; z: 0.0; y: 0.0905; height: 0.030 }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0912; height: 0.020 }
@@ -32,7 +43,8 @@ ModelScene {
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.510,0.06, -0.500,0.092, -0.44,0.108, -0.36,0.117, -0.28,0.120, -0.20,0.117, -0.11,0.106, -0.050,0.090, -0.044,0.06] }
+                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02
+                    outline: [-0.510,0.06, -0.500,0.092, -0.44,0.108, -0.36,0.117, -0.28,0.120, -0.20,0.117, -0.11,0.106, -0.050,0.090, -0.044,0.06] }
                 TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
@@ -42,15 +54,22 @@ ModelScene {
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.65, 0.5, 0.45, 0.7, 0.7, 0.65]
                 widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.215, 0.180, 0.185, 0.19]
                 top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.30,-0.076, 1.50,-0.122, 1.64,-0.144, 1.76,-0.140, 1.90,-0.132, 2.508,-0.159]
-                bottom: [-2.58,-0.130, -1.4,-0.172, -0.3,-0.216, 0.20,-0.234, 0.85,-0.240, 1.24,-0.255, 1.38,-0.278, 1.48,-0.322, 1.56,-0.360, 1.64,-0.378, 1.74,-0.398, 1.90,-0.452, 2.508,-0.757]
+                bottom: [-2.58,-0.130, -1.4,-0.172, -0.3,-0.216, 0.20,-0.234, 0.85,-0.240, 1.24,-0.255, 1.38,-0.278, 1.48,-0.322, 1.56,-0.360, 1.64,-0.378,
+                    1.74,-0.398, 1.90,-0.452, 2.508,-0.757]
             }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.502,-0.155, 2.522,-0.165]; bottom: [2.502,-0.761, 2.522,-0.761] } // butt plate
-            Loft { oval: [0.66]; widest: 0.38; widths: [0.168, 0.174]; bevel: 0.003; top: [-2.62,0.069, -2.44,0.073]; bottom: [-2.62,-0.135, -2.44,-0.143] } // upper band with its lugs,
-            Loft { oval: [0.66]; widest: 0.38; widths: [0.184]; bevel: 0.005; top: [-2.475,0.078, -2.43,0.079]; bottom: [-2.475,-0.148, -2.43,-0.149] } // a rim behind
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.502,-0.155, 2.522,-0.165]
+                bottom: [2.502,-0.761, 2.522,-0.761] }
+            // upper band with its lugs,
+            Loft { oval: [0.66]; widest: 0.38; widths: [0.168, 0.174]; bevel: 0.003; top: [-2.62,0.069, -2.44,0.073]; bottom: [-2.62,-0.135, -2.44,-0.143] }
+            // a rim behind
+            Loft { oval: [0.66]; widest: 0.38; widths: [0.184]; bevel: 0.005; top: [-2.475,0.078, -2.43,0.079]; bottom: [-2.475,-0.148, -2.43,-0.149] }
             ScrewHead { x: -2.545; z: -0.045; wall: -0.086; r: 0.020 } // and the screw that draws it together
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.004; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
+            // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.004; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] }
             WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "W+F" }
             ScrewHead { x: -1.42; z: -0.055; wall: -0.101; r: 0.017 }
             SlingSwivel { x: -1.42; z: -0.175 }
@@ -61,8 +80,10 @@ ModelScene {
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
             position: "0.79,0,-0.23"; swings: [40,52]
-            Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
-            Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
+            // its plate, on the right side,
+            Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] }
+            // is ribbed for the thumb
+            Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" }
             Extrusion { width: 0.120; middle: -0.022; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
             TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
         }
@@ -83,7 +104,8 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; whenStripped: 0
-        MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
+        MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
+            front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
@@ -103,9 +125,12 @@ ModelScene {
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
-    DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] } // the link between them
+    // the link between them
+    DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022
+        outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
     LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; wide: 0.018 } // and the spring that lifts it again
-    DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] } // the ejector springs through the bolt's slit as that comes right back
+    // the ejector springs through the bolt's slit as that comes right back
+    DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
@@ -118,12 +143,15 @@ ModelScene {
         home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
         open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
+        // the long rod
+        Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012
+            outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] }
         Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
         Node { // its grip, a stout spool
             angles: "14,0,0"
             Pin { x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
-            Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
+            Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.008
+                profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
             Pin { x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
         }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
@@ -197,7 +225,9 @@ ModelScene {
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
-        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.038, 0.54,-0.040, 0.66,0.002, 0.62,0.004] } // the curved groove
+        // the curved groove
+        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008
+            outline: [0.50,-0.038, 0.54,-0.040, 0.66,0.002, 0.62,0.004] }
     }
     DrawnPart { // and its rear end is held by a hood
         id: sleeve; covers: true
@@ -236,7 +266,8 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
-            Step { name: "bolt out"; brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "bolt out"; brings: charger.Off
+                handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
         }

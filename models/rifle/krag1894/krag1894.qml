@@ -17,7 +17,8 @@ ModelScene {
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
         Loft { // its housing swells out of the wood before and behind the gate
             material: "lacquered"; position: "0,-0.10,0"; widths: [0.212, 0.236, 0.247, 0.252, 0.254]; oval: [0.55]; round: 0.02; bevel: 0.008
-            top: [0.222,-0.090, 0.229,-0.072, 0.243,-0.057, 0.264,-0.048, 0.290,-0.045, 0.314,-0.045]; bottom: [0.222,-0.148, 0.229,-0.165, 0.243,-0.180, 0.264,-0.189, 0.290,-0.192, 0.314,-0.192]
+            top: [0.222,-0.090, 0.229,-0.072, 0.243,-0.057, 0.264,-0.048, 0.290,-0.045, 0.314,-0.045]
+            bottom: [0.222,-0.148, 0.229,-0.165, 0.243,-0.180, 0.264,-0.189, 0.290,-0.192, 0.314,-0.192]
         }
         Loft {
             material: "lacquered"; position: "0,-0.10,0"; widths: [0.254, 0.252, 0.236]; oval: [0.40]; round: 0.02; bevel: 0.006
@@ -25,8 +26,13 @@ ModelScene {
         }
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.062, 0.79,-0.045] } // the gate closes flush between these
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.192, 0.79,-0.176] }
-        GuardBow { material: "rustblue"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]; line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242, 1.340,-0.245, 1.42,-0.262] } // trigger guard
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]; bottom: [0.55,-0.2205, 0.76,-0.2290] } // ends in a tongue
+        // trigger guard
+        GuardBow { material: "rustblue"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]
+            line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242,
+                1.340,-0.245, 1.42,-0.262] }
+        // ends in a tongue
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]
+            bottom: [0.55,-0.2205, 0.76,-0.2290] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.615; z: 0; wall: 0.2215; r: 0.024; tall: 0.006 }
         DrivenPlate { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]; at: "0.84,0.018,-0.058"; swings: [0,9]
@@ -49,19 +55,27 @@ ModelScene {
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.148, 0.165, 0.18, 0.205, 0.21, 0.165, 0.172, 0.182, 0.185]
-                top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.50,-0.112, 1.70,-0.124, 1.94,-0.108, 2.751,-0.160]
-                bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.40,-0.256, 1.52,-0.328, 1.61,-0.352, 1.73,-0.350, 2.1,-0.445, 2.751,-0.740]
+                top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.50,-0.112, 1.70,-0.124, 1.94,-0.108,
+                    2.751,-0.160]
+                bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.40,-0.256, 1.52,-0.328, 1.61,-0.352, 1.73,-0.350,
+                    2.1,-0.445, 2.751,-0.740]
                 hole: [-0.54,-0.056, -0.60,-0.040, -1.32,-0.038, -1.38,-0.050, -1.38,-0.064, -1.32,-0.076, -0.60,-0.080, -0.54,-0.066]
             }
-            Loft { material: "wood"; oval: [0.2]; widths: [0.146, 0.160]; bevel: 0; top: [-1.42,-0.025, -0.50,-0.025]; bottom: [-1.42,-0.09, -0.50,-0.09] } // the bottom of its finger grooves
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.745,-0.156, 2.765,-0.166]; bottom: [2.745,-0.744, 2.765,-0.744] } // butt plate
-            Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.010; top: [-3.22,0.050, -3.165,0.052]; bottom: [-3.22,-0.116, -3.165,-0.118] } // the nose band's two rings
+            // the bottom of its finger grooves
+            Loft { material: "wood"; oval: [0.2]; widths: [0.146, 0.160]; bevel: 0; top: [-1.42,-0.025, -0.50,-0.025]; bottom: [-1.42,-0.09, -0.50,-0.09] }
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.745,-0.156, 2.765,-0.166]
+                bottom: [2.745,-0.744, 2.765,-0.744] }
+            // the nose band's two rings
+            Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.010; top: [-3.22,0.050, -3.165,0.052]; bottom: [-3.22,-0.116, -3.165,-0.118] }
             Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.162]; bevel: 0.010; top: [-3.085,0.050, -3.035,0.052]; bottom: [-3.085,-0.118, -3.035,-0.120] }
             Loft { oval: [0.8]; widest: 0.30; widths: [0.154]; bevel: 0.002; top: [-3.17,-0.012, -3.08,-0.012]; bottom: [-3.17,-0.115, -3.08,-0.117] }
             Lathe { axis: -0.078; profile: [-3.50,0, -3.50,0.013, -3.485,0.017, -3.44,0.017, -3.43,0.011, -3.2,0.011, -3.2,0] } // cleaning rod
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
-            Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
+            // lower band
+            Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] }
             Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
             WoodStamp { x: 2.25; z: -0.28; y: -0.096; text: "H7" }
             SlingSwivel { x: -1.58; z: -0.145; wide: 0.17 }
@@ -74,8 +88,11 @@ ModelScene {
             openApart: true
             position: "0.55,-0.175,-0.152"; toAngle: "105,0,0"; sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
-            Loft { position: "0,-0.198,0"; widths: [0.052, 0.056, 0.056, 0.052]; oval: [0.35]; bevel: 0.006; top: [0.315,-0.060, 0.785,-0.060]; bottom: [0.315,-0.166, 0.785,-0.166] } // swells outward
-            Pin { angles: "0,0,90"; x: -0.207; z: -0.176; bevel: 0.003; radius: 0.012; from: -0.415; to: -0.325; count: 3; step: "0,-0.180,0" } // knuckles of its hinge
+            // swells outward
+            Loft { position: "0,-0.198,0"; widths: [0.052, 0.056, 0.056, 0.052]; oval: [0.35]; bevel: 0.006; top: [0.315,-0.060, 0.785,-0.060]
+                bottom: [0.315,-0.166, 0.785,-0.166] }
+            // knuckles of its hinge
+            Pin { angles: "0,0,90"; x: -0.207; z: -0.176; bevel: 0.003; radius: 0.012; from: -0.415; to: -0.325; count: 3; step: "0,-0.180,0" }
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
             Block { width: 0.012; middle: -0.2325; bevel: 0.002; corners: [0.684,-0.074, 0.746,-0.070]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; radius: 0.013; from: -0.80; to: -0.30 }
@@ -90,7 +107,8 @@ ModelScene {
                             by: rounds.count < 2 && !gate.Open
                             Swing {
                                 by: rounds.count < 1 && !gate.Open
-                                Block { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; corners: [0.33,-0.130, 0.74,-0.090] }
+                                Block { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003
+                                    round: 0.012; corners: [0.33,-0.130, 0.74,-0.090] }
                             }
                         }
                     }
@@ -157,7 +175,8 @@ ModelScene {
                 frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
-                Extrusion { width: 0.036; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
+                Extrusion { width: 0.036; round: 0.008
+                    outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
                 TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
             }
         }
@@ -174,7 +193,8 @@ ModelScene {
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
-        Extrusion { width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
+        // its arm hooks over the extractor
+        Extrusion { width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] }
         Hammer {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off

@@ -36,7 +36,8 @@ ModelScene {
         }
         Loft { // glass fibre, ribbed across
             id: handguard
-            readonly property var ribs: [].concat(...Array.from({length: 26}, (_, i) => [-2.03 + i * 0.046, 0.0835 + i * 0.0005]).map(p => [p[0],p[1], p[0] + 0.005,p[1] - 0.004, p[0] + 0.016,p[1] - 0.004, p[0] + 0.021,p[1]]))
+            readonly property var ribs: [].concat(...Array.from({length: 26}, (_, i) => [-2.03 + i * 0.046, 0.0835 + i * 0.0005]).map(p => [p[0],p[1],
+                    p[0] + 0.005,p[1] - 0.004, p[0] + 0.016,p[1] - 0.004, p[0] + 0.021,p[1]]))
             material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.003
             top: [-2.118,0.082].concat(ribs, [-0.74,0.097]); bottom: [-2.118,-0.022, -0.74,-0.022]
         }
@@ -44,7 +45,8 @@ ModelScene {
 
         BoltCatchPlate { // an empty magazine's follower lifts it
             id: boltCatch
-            at: "0.04,0.085,-0.04"; goes: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
+            at: "0.04,0.085,-0.04"; goes: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012
+            outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
@@ -82,7 +84,9 @@ ModelScene {
         position: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-        MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
+        MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
+            back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]
+            front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
 
     // --- for firing ---
@@ -96,7 +100,8 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
         Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
-        Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31; body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
+        Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31
+            body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
         DetailPin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
     }
     Bayonet {
@@ -114,7 +119,8 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
         GarandHammer {
             id: hammer
-            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            // one shot a pull
+            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
         }
     }
     SlidingPart { // with the trigger group out, its butt swings down
@@ -126,14 +132,20 @@ ModelScene {
         leavesWhen: triggerGroup.Off; fitsWhen: (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
-            top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.156,-0.168]
-            bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 2.156,-0.765]
+            material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
+            widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
+            top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108,
+                1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.156,-0.168]
+            bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404,
+                1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 2.156,-0.765]
         }
         // higher on the left, where no rod runs, up to the catch and behind it
-        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.15,-0.012, -0.08,-0.052]; bottom: [-1.24,-0.105, -0.08,-0.125] }
-        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.15,-0.052, 0.22,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.15,-0.125, 0.57,-0.120] }
-        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.150,-0.164, 2.170,-0.174]; bottom: [2.150,-0.769, 2.170,-0.769] } // butt plate
+        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004
+            top: [-1.24,-0.040, -1.12,-0.012, -0.15,-0.012, -0.08,-0.052]; bottom: [-1.24,-0.105, -0.08,-0.125] }
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004
+            top: [0.15,-0.052, 0.22,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.15,-0.125, 0.57,-0.120] }
+        // butt plate
+        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.150,-0.164, 2.170,-0.174]; bottom: [2.150,-0.769, 2.170,-0.769] }
         Extrusion { material: "lacquered"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
         SlingSwivel { x: 1.64; z: -0.575 }
         SlingSwivel { x: -1.8; z: -0.155 }
@@ -160,7 +172,8 @@ ModelScene {
             by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; goes: "0.04,0,0"
             width: 0.016; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102]
         }
-        Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
+        Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010
+            outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
         TouchBox { position: "0.13,0,-0.095"; size: "0.54,0.18,0.05" }
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
@@ -173,8 +186,10 @@ ModelScene {
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
-        DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 } // the magazine's front hooks in here, and pushes it as it rocks
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56 }
+        // the magazine's front hooks in here, and pushes it as it rocks
+        DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
+            turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
@@ -188,9 +203,15 @@ ModelScene {
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
         open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
-        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
-        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Extrusion { width: 0.085; middle: -0.145; bevel: 0.020; round: 0.022; outline: [-0.350,0.026, -0.360,-0.005, -0.328,-0.036, -0.258,-0.040, -0.226,-0.012, -0.234,0.028, -0.282,0.038] } // its handle curls outward
+        // within the wood
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
+            outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] }
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016
+            outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032,
+                -0.76,-0.046] }
+        // its handle curls outward
+        Extrusion { width: 0.085; middle: -0.145; bevel: 0.020; round: 0.022
+            outline: [-0.350,0.026, -0.360,-0.005, -0.328,-0.036, -0.258,-0.040, -0.226,-0.012, -0.234,0.028, -0.282,0.038] }
         Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {

@@ -14,17 +14,23 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine
-        Extrusion { material: "lacquered"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor, stamped with the guard
+        // its floor, stamped with the guard
+        Extrusion { material: "lacquered"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] }
         Extrusion { material: "lacquered"; width: 0.074; bevel: 0.004; round: 0.01; outline: [0.34,-0.262, 0.34,-0.2805, 0.80,-0.2868, 0.80,-0.266] }
-        Loft { material: "lacquered"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]; bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
+        Loft { material: "lacquered"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]
+            bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
         ScrewHead { material: "lacquered"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
-        GuardBow { material: "lacquered"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
+        // stamped guard
+        GuardBow { material: "lacquered"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]
+            line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284,
+                1.40,-0.295] }
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0854; height: 0.015 }
 
         Node {
             id: barrel
             Lathe { profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
-            Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.72,0.02, -2.72,0.0405, -2.62,0.041, -2.62,0.02] } // the slot in which no front sight sits
+            // the slot in which no front sight sits
+            Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.72,0.02, -2.72,0.0405, -2.62,0.041, -2.62,0.02] }
         }
         Node {
             id: wood
@@ -32,22 +38,33 @@ ModelScene {
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.7, 0.7, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8]
                 widths: [0.155, 0.18, 0.195, 0.22, 0.225, 0.17, 0.18, 0.19, 0.19]
                 top: [-2.33,0.0, 0.04,0.0, 0.07,-0.058, 0.97,-0.058, 1.32,-0.075, 1.54,-0.122, 1.70,-0.128, 1.96,-0.095, 2.666,-0.145]
-                bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.266, 0.85,-0.276, 1.22,-0.264, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.666,-0.702]
-                hole: [-0.17,-0.076, -0.20,-0.058, -0.26,-0.050, -1.06,-0.050, -1.12,-0.057, -1.15,-0.072, -1.12,-0.087, -1.06,-0.094, -0.26,-0.100, -0.20,-0.093]
+                bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.266, 0.85,-0.276, 1.22,-0.264, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385,
+                    1.86,-0.385, 2.666,-0.702]
+                hole: [-0.17,-0.076, -0.20,-0.058, -0.26,-0.050, -1.06,-0.050, -1.12,-0.057, -1.15,-0.072,
+                    -1.12,-0.087, -1.06,-0.094, -0.26,-0.100, -0.20,-0.093]
             }
-            Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.152, 0.172, 0.178]; top: [-2.234,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.234,-0.02, 0.13,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.660,-0.141, 2.680,-0.151]; bottom: [2.660,-0.706, 2.680,-0.706] } // butt plate
-            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
+            // the bottom of its finger grooves
+            Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] }
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.152, 0.172, 0.178]; top: [-2.234,0.062, -0.6,0.086, 0.13,0.094]
+                bottom: [-2.234,-0.02, 0.13,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.660,-0.141, 2.680,-0.151]
+                bottom: [2.660,-0.706, 2.680,-0.706] }
+            // upper band
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
+            // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] }
             WoodStamp { x: 1.56; z: -0.31; y: -0.092; text: "P"; r: 0.028 }
             SlingSwivel { x: -1.305; z: -0.15 }
             SlingSwivel { x: 2.16; z: -0.50; wide: 0.15 }
             Pin { x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
         }
         // the telescope's base bridges the port
-        Extrusion { material: "nitrided"; width: 0.10; bevel: 0.012; round: 0.012; outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096, 0.38,0.078] }
+        Extrusion { material: "nitrided"; width: 0.10; bevel: 0.012; round: 0.012
+            outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096,
+                0.38,0.078] }
         Pin { material: "blued"; angles: "90,0,0"; x: 0.185; z: 0; profile: [0.12,0, 0.12,0.020, 0.132,0.018, 0.132,0] }
         Node { id: port; position: "0.60,-0.15,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -76,9 +93,13 @@ ModelScene {
             }
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
-        DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
-        DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" } // turned down, the cut-off first sends the bolt forward, out of its own way
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
+        // a plunger clicks into its spindle
+        DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
+            profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
+        // turned down, the cut-off first sends the bolt forward, out of its own way
+        DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
+        // the ejector tips into the bolt's way as that comes right back
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
         Release { // a hand round the bridge has it under its thumb, also from the other side
             id: cutoffGrip
             frees: cutoff
@@ -98,10 +119,12 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off; onlyForFiring: true
+        staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
+        onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
-        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 } // out before the near one, which it would else outlast
+        // out before the near one, which it would else outlast
+        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 }
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }
@@ -114,7 +137,8 @@ ModelScene {
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205; body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
+        Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205
+            body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
@@ -147,7 +171,8 @@ ModelScene {
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             material: "lacquered"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
+                outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 
@@ -214,7 +239,9 @@ ModelScene {
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
-        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.touchedDown && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055; to: 1.12 } // its lock, pressed in while the cocking piece is screwed out
+        // its lock, pressed in while the cocking piece is screwed out
+        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.touchedDown && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055
+            to: 1.12 }
     }
     DrawnPart {
         id: safety
@@ -224,7 +251,9 @@ ModelScene {
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
-        DrivenRod { by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] } // a plunger keeps it in each of its places
+        // a plunger keeps it in each of its places
+        DrivenRod { by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
+            profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
             apart: 1
@@ -256,14 +285,18 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
-            Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off; handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
+            Step { name: "bolt out"; brings: bolt.Off; through: receiver
+                handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off
+                handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off
+                handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
             Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver
+                handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
         SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }

@@ -11,16 +11,23 @@ ModelScene {
         Node {
             id: body; material: "lacquered"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.145]; round: 0.04; bevel: 0.003; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,-0.05, 0.25,-0.05, 0.33,-0.05, 0.368,-0.06] } // rear bridge
+            Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02
+                outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02
+                outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095,
+                    0.07,-0.050] }
+            // rear bridge
+            Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.145]; round: 0.04; bevel: 0.003
+                top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]
+                bottom: [0.036,-0.05, 0.25,-0.05, 0.33,-0.05, 0.368,-0.06] }
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
         // rear sight: a sliding aperture between its wings
         Node {
             position: "-0.036,0,-0.009"; material: "lacquered"
             Extrusion { width: 0.10; bevel: 0.002; round: 0.004; outline: [0.145,0.05, 0.145,0.066, 0.300,0.066, 0.300,0.045] }
-            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.002; round: 0.010; outline: [0.155,0.060, 0.162,0.086, 0.200,0.104, 0.262,0.104, 0.285,0.086, 0.292,0.060] }
+            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.002; round: 0.010
+                outline: [0.155,0.060, 0.162,0.086, 0.200,0.104, 0.262,0.104, 0.285,0.086, 0.292,0.060] }
             Extrusion { width: 0.05; bevel: 0.002; round: 0.006; outline: [0.205,0.06, 0.222,0.118, 0.238,0.118, 0.245,0.06] }
             Pin { x: 0.232; z: 0.082; bevel: 0.002; flutes: 26; depth: 0.0025; radius: 0.014; from: -0.072; to: -0.048 }
         }
@@ -42,8 +49,12 @@ ModelScene {
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; sounds: "latchLight"
-        Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104, 0.040,-0.121, -0.040,-0.121, -0.066,-0.104, -0.080,-0.078, -0.083,-0.045] }
-        Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
+        Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06
+            path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104,
+                0.040,-0.121, -0.040,-0.121, -0.066,-0.104, -0.080,-0.078, -0.083,-0.045] }
+        // sling swivel, on the left
+        Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]
+            hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] }
         Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }
     DrawnPart {
@@ -52,7 +63,8 @@ ModelScene {
         home: "-0.64,0,0.02"; drawnTo: "-0.70,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         freeWhen: !band.Fitted
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
+        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
+            bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
@@ -60,15 +72,23 @@ ModelScene {
         home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
+        leavesWhen: !band.Fitted && magazine.Off
+        fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
-            top: [-1.572,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.816,-0.128]
-            bottom: [-1.572,-0.114, -0.66,-0.188, 0.0,-0.214, 0.46,-0.218, 0.54,-0.229, 0.62,-0.250, 0.70,-0.276, 0.77,-0.293, 0.84,-0.302, 0.92,-0.312, 1.02,-0.342, 1.816,-0.670]
+            material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]
+            widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
+            top: [-1.572,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076,
+                0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.816,-0.128]
+            bottom: [-1.572,-0.114, -0.66,-0.188, 0.0,-0.214, 0.46,-0.218, 0.54,-0.229, 0.62,-0.250, 0.70,-0.276, 0.77,-0.293, 0.84,-0.302, 0.92,-0.312,
+                1.02,-0.342, 1.816,-0.670]
         }
-        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
-        Loft { material: "lacquered"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.810,-0.124, 1.830,-0.134]; bottom: [1.810,-0.674, 1.830,-0.674] } // butt plate
+        // higher on the left, where no slide runs
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004
+            top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] }
+        // butt plate
+        Loft { material: "lacquered"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.810,-0.124, 1.830,-0.134]
+            bottom: [1.810,-0.674, 1.830,-0.674] }
         DrivenPlate { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; goes: "0,0.014,0"
             material: "lacquered"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]
@@ -77,7 +97,9 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
         Node {
             position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
-            Lathe { material: "lacquered"; middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
+            // with its screwed cap
+            Lathe { material: "lacquered"; middle: 0.074; bothSides: true; bevel: 0.004
+                profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] }
         }
     }
 
@@ -89,7 +111,8 @@ ModelScene {
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
-        MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]; front: [-0.329,-0.085, -0.329,-0.490] }
+        MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
+            front: [-0.329,-0.085, -0.329,-0.490] }
     }
 
     // --- trigger housing ---
@@ -111,9 +134,13 @@ ModelScene {
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
-        Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
-        Extrusion { width: 0.064; bevel: 0.008; round: 0.008; outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] } // floor, with the block for the two buttons
-        GuardBow { width: 0.070; thick: 0.019; roots: [0.034, 0.034]; bevel: 0.006; line: [0.084,-0.228, 0.092,-0.276, 0.124,-0.317, 0.180,-0.340, 0.245,-0.346, 0.315,-0.337, 0.372,-0.308, 0.406,-0.260, 0.470,-0.208] }
+        // its walls
+        Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] }
+        // floor, with the block for the two buttons
+        Extrusion { width: 0.064; bevel: 0.008; round: 0.008
+            outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] }
+        GuardBow { width: 0.070; thick: 0.019; roots: [0.034, 0.034]; bevel: 0.006
+            line: [0.084,-0.228, 0.092,-0.276, 0.124,-0.317, 0.180,-0.340, 0.245,-0.346, 0.315,-0.337, 0.372,-0.308, 0.406,-0.260, 0.470,-0.208] }
         CatchKnob { // a button on the right
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
@@ -135,7 +162,8 @@ ModelScene {
             handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
-        DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
+        // a plunger clicks into its shaft
+        DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
         DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; goes: "0.02,0,0" } // the trigger presses the spring that returns it
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
@@ -146,7 +174,9 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.135,-0.115, 0.105,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] } // with the notch in which the sear holds it
+            // with the notch in which the sear holds it
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
+                outline: [0.135,-0.115, 0.105,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] }
             Node { id: hammerStrut; position: "0.165,0,-0.055" }
         }
         DrivenPlate { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
@@ -167,8 +197,10 @@ ModelScene {
         Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
-        Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013; wire: 0.005; turns: 34 }
+        Lathe { material: "steel"; axis: -0.075; middle: 0.03
+            profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
+            wire: 0.005; turns: 34 }
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
@@ -182,10 +214,16 @@ ModelScene {
         open: stock.Off && recoilSpring.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
-        Extrusion { material: "lacquered"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
-        Extrusion { width: 0.026; middle: -0.092; bevel: 0.002; round: 0.012; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
-        Extrusion { width: 0.100; middle: -0.150; bevel: 0.010; round: 0.014; outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] } // handle
-        Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
+        // within the wood
+        Extrusion { material: "lacquered"; width: 0.016; middle: -0.060; round: 0.012
+            outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] }
+        Extrusion { width: 0.026; middle: -0.092; bevel: 0.002; round: 0.012
+            outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
+        // handle
+        Extrusion { width: 0.100; middle: -0.150; bevel: 0.010; round: 0.014
+            outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] }
+        // its cam takes the bolt's lug
+        Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] }
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
@@ -206,8 +244,10 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
-        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 } // the firing pin
-        DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 } // the ejector, pressed in by the round before it
+        // the firing pin
+        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
+        // the ejector, pressed in by the round before it
+        DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
         Node { id: boltFace; position: "-0.40,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
     }

@@ -13,12 +13,15 @@ ModelScene {
         Node {
             id: barrel; material: "lacquered"
             Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
-            Sheet { from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
+            // lower band
+            Sheet { from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] }
         }
         Node { // both handguards
             id: handguard; material: "wood"
-            Loft { oval: [0.9]; widest: 0.35; widths: [0.165, 0.185, 0.19]; round: 0.04; bevel: 0.005; top: [-1.98,0.080, -1.4,0.092, -0.722,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.722,-0.010] }
-            Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
+            Loft { oval: [0.9]; widest: 0.35; widths: [0.165, 0.185, 0.19]; round: 0.04; bevel: 0.005; top: [-1.98,0.080, -1.4,0.092, -0.722,0.096]
+                bottom: [-1.98,-0.010, -1.4,-0.010, -0.722,-0.010] }
+            Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]
+                bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
@@ -45,8 +48,10 @@ ModelScene {
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
-        Pressed { y: 0.065; bothSides: true; line: [-0.205,-0.10, -0.085,-0.10]; width: 0.020; out: 0.003; soft: 0.005; count: 2; step: "0,0,-0.08" } // stiffen its sides
+        Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02
+            outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
+        // stiffen its sides
+        Pressed { y: 0.065; bothSides: true; line: [-0.205,-0.10, -0.085,-0.10]; width: 0.020; out: 0.003; soft: 0.005; count: 2; step: "0,0,-0.08" }
         Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
@@ -62,7 +67,8 @@ ModelScene {
         id: triggerGroup
         position: "2.55,0,-0.65"
         comesOut: clip.Off; fitsWhen: stock.Fitted
-        LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 } // its spring throws the clip out; a full one has pressed it down
+        // its spring throws the clip out; a full one has pressed it down
+        LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
         GarandHammer {
             id: hammer
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -76,14 +82,20 @@ ModelScene {
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.206, 0.178, 0.185, 0.195]
-            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.56,-0.050, 0.62,-0.061, 0.69,-0.076, 0.77,-0.090, 0.85,-0.098, 0.92,-0.098, 0.98,-0.092, 1.04,-0.085, 1.11,-0.082, 1.20,-0.086, 1.35,-0.100, 1.906,-0.151]
-            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.62,-0.264, 0.70,-0.277, 0.77,-0.300, 0.84,-0.333, 0.90,-0.370, 0.96,-0.400, 1.01,-0.414, 1.07,-0.418, 1.13,-0.423, 1.23,-0.449, 1.906,-0.752]
+            material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
+            widths: [0.16, 0.185, 0.205, 0.215, 0.206, 0.178, 0.185, 0.195]
+            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.56,-0.050, 0.62,-0.061, 0.69,-0.076, 0.77,-0.090, 0.85,-0.098, 0.92,-0.098,
+                0.98,-0.092, 1.04,-0.085, 1.11,-0.082, 1.20,-0.086, 1.35,-0.100, 1.906,-0.151]
+            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.62,-0.264, 0.70,-0.277, 0.77,-0.300, 0.84,-0.333, 0.90,-0.370, 0.96,-0.400,
+                1.01,-0.414, 1.07,-0.418, 1.13,-0.423, 1.23,-0.449, 1.906,-0.752]
         }
         // higher on the left, where no rod runs, up to the catch and behind it
-        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.45,-0.012, -0.38,-0.052]; bottom: [-1.24,-0.105, -0.38,-0.125] }
-        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
-        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] } // butt plate
+        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004
+            top: [-1.24,-0.040, -1.12,-0.012, -0.45,-0.012, -0.38,-0.052]; bottom: [-1.24,-0.105, -0.38,-0.125] }
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004
+            top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
+        // butt plate
+        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] }
         Extrusion { material: "lacquered"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
         WoodStamp { x: 0.98; z: -0.27; y: -0.090; text: "P"; r: 0.024 }
         WoodStamp { x: 0.80; z: -0.19; y: 0.084; text: "SA"; r: 0.034 }
@@ -103,7 +115,8 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
-        Coil { follows: springSeat; by: followerRod.On && carrier.In; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56 }
+        Coil { follows: springSeat; by: followerRod.On && carrier.In; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006
+            turns: 56 }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
     }
     DrawnPart {
@@ -125,7 +138,8 @@ ModelScene {
             by: carrier.caught && !clip.Fitted; at: "-0.14,-0.05,-0.108"; swings: [30,18]
             width: 0.018; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125]
         }
-        Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
+        Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012
+            outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
     DrawnPart {
@@ -136,10 +150,12 @@ ModelScene {
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
-            width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]
+            width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014
+            outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]
         }
         Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
-        Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
+        // bridge between its two arms
+        Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] }
         TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
     DrawnPart {
@@ -148,7 +164,8 @@ ModelScene {
         home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
-        Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
+        Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014
+            outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
@@ -170,15 +187,23 @@ ModelScene {
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
-        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On } // until a full clip presses the follower down, or a hand eases it off
+        // until a full clip presses the follower down, or a hand eases it off
+        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
-        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
-        Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003; top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]; bottom: [-1.07,-0.050, -0.76,-0.046, -0.56,-0.032, -0.325,-0.030] }
-        Extrusion { width: 0.024; middle: -0.100; bevel: 0.003; round: 0.006; outline: [-0.36,-0.028, -0.36,0.018, -0.20,0.012, -0.17,0.000, -0.17,-0.026] } // runs in the track
-        Extrusion { width: 0.080; middle: -0.142; bevel: 0.008; round: 0.014; outline: [-0.352,0.034, -0.358,-0.018, -0.340,-0.040, -0.262,-0.044, -0.236,-0.030, -0.256,0.000, -0.262,0.036, -0.290,0.046, -0.330,0.046] } // its handle curls outward
+        // within the wood
+        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
+            outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] }
+        Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003
+            top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]
+            bottom: [-1.07,-0.050, -0.76,-0.046, -0.56,-0.032, -0.325,-0.030] }
+        // runs in the track
+        Extrusion { width: 0.024; middle: -0.100; bevel: 0.003; round: 0.006; outline: [-0.36,-0.028, -0.36,0.018, -0.20,0.012, -0.17,0.000, -0.17,-0.026] }
+        // its handle curls outward
+        Extrusion { width: 0.080; middle: -0.142; bevel: 0.008; round: 0.014
+            outline: [-0.352,0.034, -0.358,-0.018, -0.340,-0.040, -0.262,-0.044, -0.236,-0.030, -0.256,0.000, -0.262,0.036, -0.290,0.046, -0.330,0.046] }
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
@@ -194,7 +219,8 @@ ModelScene {
         position: "3.6,-0.12,0.5"; mass: 0.03
         home: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         fitsWhen: gasLock.Fitted
-        Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
+        Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
+            profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     ScrewedPart {
@@ -220,7 +246,9 @@ ModelScene {
         EaredSight { x: -3.425; low: 0.075; foot: 0.085; top: 0.158; wide: 0.028; half: 0.036 }
         Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Extrusion { width: 0.050; bevel: 0.004; round: 0.016; outline: [-3.035,-0.120, -3.028,-0.160, -2.985,-0.160, -2.965,-0.120] }
-        Sheet { from: -3.022; to: -2.996; thickness: 0.018; round: 0.04; path: [-0.035,-0.145, -0.055,-0.165, -0.055,-0.245, 0.055,-0.245, 0.055,-0.165, 0.020,-0.145] } // stacking swivel
+        // stacking swivel
+        Sheet { from: -3.022; to: -2.996; thickness: 0.018; round: 0.04
+            path: [-0.035,-0.145, -0.055,-0.165, -0.055,-0.245, 0.055,-0.245, 0.055,-0.165, 0.020,-0.145] }
     }
 
     // --- the shot ---

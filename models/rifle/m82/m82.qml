@@ -8,7 +8,8 @@ ModelScene {
 
     RootDetail { // the lower shell
         id: receiver; material: "nitrided"
-        Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" } // the holes of the two pins that join the shells
+        // the holes of the two pins that join the shells
+        Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" }
         PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.Fitted }
         PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.Fitted }
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -16,21 +17,32 @@ ModelScene {
             id: body
             Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
             Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
-            Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] } // its rim, on which the upper shell sits
+            // its rim, on which the upper shell sits
+            Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] }
             Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
             Pressed { y: 0.107; bothSides: true; line: [-0.74,-0.125, 0.70,-0.125]; width: 0.05; soft: 0.016 } // stiffens it
             Pressed { y: 0.107; bothSides: true; line: [-0.79,-0.085]; width: 0.022; out: 0.005; soft: 0.009; count: 5; step: "0.36,0,0" } // rivets
-            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.39,0.170, 2.44,0.13, 2.44,-0.21]; slots: [2.20,-0.11, 2.20,0.07, 0.040, 2.30,-0.11, 2.30,0.07, 0.040] }
+            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.39,0.170, 2.44,0.13, 2.44,-0.21]
+                slots: [2.20,-0.11, 2.20,0.07, 0.040, 2.30,-0.11, 2.30,0.07, 0.040] }
             Block { material: "engraved"; width: 0.170; bevel: 0.001; corners: [2.15,-0.15, 2.35,0.11] }
             Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.032,-0.18, 0.032,-0.212, 0.695,-0.212, 0.708,-0.18] } // mouth of the magazine well
         }
-        Loft { material: "polymer"; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.451,-0.294, 1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]; bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] } // grip, with a ridge under the middle finger
-        Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] } // rough where the palm lies
-        GuardBow { width: 0.070; thick: 0.018; roots: [0.026, 0.026]; bevel: 0.004; line: [0.888,-0.185, 0.898,-0.262, 0.942,-0.322, 1.040,-0.348, 1.145,-0.340, 1.235,-0.300] }
+        // grip, with a ridge under the middle finger
+        Loft { material: "polymer"; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02
+            top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.451,-0.294,
+                1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]
+            bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] }
+        // rough where the palm lies
+        Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+            outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] }
+        GuardBow { width: 0.070; thick: 0.018; roots: [0.026, 0.026]; bevel: 0.004
+            line: [0.888,-0.185, 0.898,-0.262, 0.942,-0.322, 1.040,-0.348, 1.145,-0.340, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
-        Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
+        Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]
+            bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
-        Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.43,0.165, 2.60,0.150]; bottom: [2.43,-0.235, 2.60,-0.225] }
+        Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.43,0.165, 2.60,0.150]
+            bottom: [2.43,-0.235, 2.60,-0.225] }
         Pressed { y: 0.1; bothSides: true; line: [2.480,-0.17, 2.480,0.10]; width: 0.018; out: -0.010; soft: 0.007; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
@@ -50,8 +62,12 @@ ModelScene {
             by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]
             width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
-        DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] } // a plunger clicks into its axle
-        LeafSpring { by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; wide: 0.024 } // a leaf lifts the sear again
+        // a plunger clicks into its axle
+        DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
+            profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
+        // a leaf lifts the sear again
+        LeafSpring { by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8
+            wide: 0.024 }
         DrivenPlate { // the sear: the striker's tail rests on it
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1.02,0,-0.1"; swings: [20,10]
             width: 0.04; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14]
@@ -77,7 +93,8 @@ ModelScene {
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         sounds: "pin"
         Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
-        Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
+        Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02
+            path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
     Pin82 { id: rearPin; hole: rearHole; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
@@ -93,18 +110,24 @@ ModelScene {
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
+        // folded at its shoulders
+        Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] }
         component Side: SlideBody {
-            readonly property var vents: [].concat(...Array.from({length: 7}, (_, i) => -0.74 + i * 0.105).map(x => [x,0.055, x,0.055, 0.068])) // through which the barrel breathes
-            material: "nitrided"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
+            // through which the barrel breathes
+            readonly property var vents: [].concat(...Array.from({length: 7}, (_, i) => -0.74 + i * 0.105).map(x => [x,0.055, x,0.055, 0.068]))
+            material: "nitrided"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]
+            outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
         }
         Side { id: leftSide; only: "left"; slots: leftSide.vents }
-        Side { id: rightSide; only: "right"; slots: rightSide.vents.concat([0.70,0.055, 1.42,0.055, 0.054]); holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]] } // port and the handle's slot
+        // port and the handle's slot
+        Side { id: rightSide; only: "right"; slots: rightSide.vents.concat([0.70,0.055, 1.42,0.055, 0.054])
+            holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]] }
         Block { material: "engraved"; width: 0.003; middle: -0.0885; bevel: 0; corners: [0.66,0.022, 1.46,0.088] } // nobody looks in through that
         Pressed { material: "nitrided"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Pressed { material: "nitrided"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Block { material: "nitrided"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
-        Node { id: vents; Block { material: "engraved"; width: 0.003; middle: 0.0865; bothSides: true; bevel: 0; corners: [-0.80,0.012, -0.06,0.098] } } // little light gets in through its holes
+        // little light gets in through its holes
+        Node { id: vents; Block { material: "engraved"; width: 0.003; middle: 0.0865; bothSides: true; bevel: 0; corners: [-0.80,0.012, -0.06,0.098] } }
         Node { // along the whole shell
             id: rail
             Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] }
@@ -128,7 +151,9 @@ ModelScene {
                 Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.84,0.060, -2.84,0.030] }
                 // the arrowhead: between two plates, baffles that sweep back drive the gas out to both sides
                 component Baffle: Extrusion { material: "nitrided"; angles: "90,0,0"; width: 0.166; bevel: 0.003 } // these are seen from above
-                Baffle { width: 0.020; middle: 0.084; bothSides: true; outline: [-2.790,0.068, -2.884,0.070, -2.910,0.152, -2.942,0.152, -3.040,0.076, -3.062,0.076, -3.078,0.138, -3.104,0.138, -3.195,0.074, -3.195,-0.074, -3.104,-0.138, -3.078,-0.138, -3.062,-0.076, -3.040,-0.076, -2.942,-0.152, -2.910,-0.152, -2.884,-0.070, -2.790,-0.068] }
+                Baffle { width: 0.020; middle: 0.084; bothSides: true
+                    outline: [-2.790,0.068, -2.884,0.070, -2.910,0.152, -2.942,0.152, -3.040,0.076, -3.062,0.076, -3.078,0.138, -3.104,0.138, -3.195,0.074,
+                        -3.195,-0.074, -3.104,-0.138, -3.078,-0.138, -3.062,-0.076, -3.040,-0.076, -2.942,-0.152, -2.910,-0.152, -2.884,-0.070, -2.790,-0.068] }
                 Baffle { outline: [-2.792,-0.068, -2.792,0.068, -2.838,0.072, -2.838,-0.072] }
                 Baffle { outline: [-2.912,0.148, -2.942,0.150, -3.040,0.030, -3.000,0.030] }
                 Baffle { outline: [-2.912,-0.148, -2.942,-0.150, -3.040,-0.030, -3.000,-0.030] }
@@ -155,7 +180,8 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
-        Telescope { rings: [0.67, 1.11]; drums: 0.92; z: 0.33; body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
+        Telescope { rings: [0.67, 1.11]; drums: 0.92; z: 0.33
+            body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
         Lathe { axis: 0.33; bevel: 0.003; profile: [0.226,0.100, 0.226,0.119, 0.290,0.119, 0.290,0.100, 0.226,0.100] } // in it sits the coated front lens
         Lathe { material: "lens"; axis: 0.33; bevel: 0; profile: [0.270,0, 0.270,0.104, 0.280,0.104, 0.280,0] }
         MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
@@ -171,8 +197,10 @@ ModelScene {
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         DrivenPlate { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off; at: "-0.12,0,0.22"; toAngle: "75,0,0"
-            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [-0.185,0.205, -0.085,0.205, -0.085,0.320, -0.115,0.372, -0.17,0.385, -0.22,0.380, -0.22,0.320, -0.19,0.300]
-            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
+            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
+            outline: [-0.185,0.205, -0.085,0.205, -0.085,0.320, -0.115,0.372, -0.17,0.385, -0.22,0.380, -0.22,0.320, -0.19,0.300]
+            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003
+                profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
         }
         MountScrew { id: handleScrew; x: -0.12; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
     }
@@ -211,7 +239,8 @@ ModelScene {
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]; at: "0.4,-0.06,-0.05"; swings: [40,10]
             outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075]
         }
-        DrivenPlate { by: carrier.back; led: [0.05,0, 0.35,1]; at: "0.86,0,-0.02"; swings: [20,60]; corners: [0.84,-0.10, 0.88,0.0] } // the cocking lever pushes the striker back
+        // the cocking lever pushes the striker back
+        DrivenPlate { by: carrier.back; led: [0.05,0, 0.35,1]; at: "0.86,0,-0.02"; swings: [20,60]; corners: [0.84,-0.10, 0.88,0.0] }
         Hammer { // a striker
             id: hammer
             layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
@@ -250,8 +279,10 @@ ModelScene {
         soundToggle: "latchHeavy"
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 9 * side, 14 * side)
-            Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
-            Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.036, 0.865,0.036, 0.866,0.062, 0.878,0.062, 0.879,0.020, 0.955,0.002, 0.955,0]; bevel: 0.002 }
+            Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029,
+                    0.84,0.029] }
+            Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.036, 0.865,0.036, 0.866,0.062, 0.878,0.062, 0.879,0.020, 0.955,0.002, 0.955,0]
+                bevel: 0.002 }
         }
     }
     DrawnPin {

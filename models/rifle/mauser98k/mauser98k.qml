@@ -9,16 +9,23 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.024; middle: 0.076; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
+        // left wall, with room for the thumb
+        Extrusion { width: 0.024; middle: 0.076; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] }
         Extrusion { width: 0.012; middle: -0.068; bevel: 0.003; outline: [0.36,-0.10, 0.36,-0.034, 0.78,-0.046, 0.78,-0.10] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
         Extrusion { width: 0.03; middle: 0.056; bothSides: true; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.062, 1.20,-0.066, 1.36,-0.088, 1.36,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.78,-0.10] } // magazine
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.20, 0.79,-0.10] }
-        Strip { material: "rustblue"; width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
-        Loft { material: "rustblue"; oval: [0.1]; widths: [0.046, 0.076, 0.092, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.05,-0.235, 0.287,-0.245]; bottom: [0.05,-0.2515, 0.287,-0.2655] } // its tongue is let into the wood ahead of the floor plate,
-        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2565; r: 0.026; tall: 0.005 } // with a big screw and the small one that keeps it
+        // trigger guard
+        Strip { material: "rustblue"; width: 0.08; round: 0.06; thickness: 0.030
+            path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376,
+                1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] }
+        // its tongue is let into the wood ahead of the floor plate,
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.046, 0.076, 0.092, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.05,-0.235, 0.287,-0.245]
+            bottom: [0.05,-0.2515, 0.287,-0.2655] }
+        // with a big screw and the small one that keeps it
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2565; r: 0.026; tall: 0.005 }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.078; z: 0; wall: 0.2535; r: 0.012; tall: 0.004 }
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0894; height: 0.020 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.015; y: 0.089; height: 0.030 }
@@ -29,10 +36,12 @@ ModelScene {
             Lathe { profile: [-2.735,0.02, -2.75,0.024, -2.75,0.038, -1.35,0.043, -1.33,0.050, -0.52,0.055, -0.50,0.068, 0.10,0.074, 0.17,0.076, 0.17,0.03] }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-2.70,0.02, -2.70,0.058, -2.55,0.058, -2.53,0.02] } // front sight under its hood
             Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.102, -2.62,0.102, -2.60,0.05] }
-            Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
+            Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0
+                path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.455,0.072, 0.015,0.076, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06] }
+            Extrusion { width: 0.015; middle: 0.046; bothSides: true; bevel: 0.003
+                outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06] }
             TangentSight { hinge: -0.435; notch: 0.0; z: 0.100; slider: 0.35 }
         }
         Node {
@@ -41,19 +50,31 @@ ModelScene {
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.8, 0.7, 0.7, 0.7, 0.7, 0.7, 0.85, 0.8, 0.8]
                 widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
                 top: [-2.36,0.0, -0.50,0.0, 0.16,-0.036, 0.40,-0.052, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.786,-0.175]
-                bottom: [-2.36,-0.130, -1.4,-0.174, -0.3,-0.226, 0.28,-0.254, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376, 2.0,-0.452, 2.786,-0.767]
-                holes: [[2.293,-0.434, 2.289,-0.445, 2.282,-0.454, 2.271,-0.459, 2.259,-0.46, 2.248,-0.456, 2.239,-0.449, 2.234,-0.438, 2.233,-0.426, 2.247,-0.31, 2.251,-0.299, 2.258,-0.29, 2.269,-0.285, 2.281,-0.284, 2.292,-0.288, 2.301,-0.295, 2.306,-0.306, 2.307,-0.318]] // for the sling
+                bottom: [-2.36,-0.130, -1.4,-0.174, -0.3,-0.226, 0.28,-0.254, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376,
+                    2.0,-0.452, 2.786,-0.767]
+                // for the sling
+                holes: [[2.293,-0.434, 2.289,-0.445, 2.282,-0.454, 2.271,-0.459, 2.259,-0.46, 2.248,-0.456, 2.239,-0.449, 2.234,-0.438, 2.233,-0.426,
+                        2.247,-0.31, 2.251,-0.299, 2.258,-0.29, 2.269,-0.285, 2.281,-0.284, 2.292,-0.288, 2.301,-0.295, 2.306,-0.306, 2.307,-0.318]]
             }
-            Pressed { material: "wood"; y: -0.086; outline: [1.160,-0.168, 1.152,-0.141, 1.131,-0.117, 1.097,-0.099, 1.057,-0.089, 1.013,-0.089, 0.972,-0.099, 0.939,-0.117, 0.918,-0.141, 0.910,-0.168, 0.918,-0.195, 0.939,-0.219, 0.972,-0.237, 1.013,-0.247, 1.057,-0.247, 1.097,-0.237, 1.131,-0.219, 1.152,-0.195]; out: -0.016; soft: 0.075; round: 0.02 } // hollowed for fingers that reach round the bolt's knob
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.162, 0.175]; top: [-2.274,0.066, -0.49,0.088]; bottom: [-2.274,-0.02, -0.49,-0.02] } // handguard
-            Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.780,-0.171, 2.800,-0.181]; bottom: [2.780,-0.771, 2.800,-0.771] } // butt plate
+            // hollowed for fingers that reach round the bolt's knob
+            Pressed { material: "wood"; y: -0.086
+                outline: [1.160,-0.168, 1.152,-0.141, 1.131,-0.117, 1.097,-0.099, 1.057,-0.089, 1.013,-0.089, 0.972,-0.099, 0.939,-0.117, 0.918,-0.141,
+                    0.910,-0.168, 0.918,-0.195, 0.939,-0.219, 0.972,-0.237, 1.013,-0.247, 1.057,-0.247, 1.097,-0.237, 1.131,-0.219, 1.152,-0.195]; out: -0.016
+                soft: 0.075; round: 0.02 }
+            // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.162, 0.175]; top: [-2.274,0.066, -0.49,0.088]; bottom: [-2.274,-0.02, -0.49,-0.02] }
+            // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.780,-0.171, 2.800,-0.181]
+                bottom: [2.780,-0.771, 2.800,-0.771] }
             WoodStamp { x: 2.52; z: -0.36; y: -0.094; text: "WaA" }
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
-            Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
+            // upper band
+            Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] }
             Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod,
             Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // and its rail
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] } // lower one
+            // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] }
             Block { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; corners: [-2.27,-0.065, -1.77,-0.040] } // one long spring holds both
             Pin { x: 0.21; z: -0.13; radius: 0.028; length: 0.234 } // recoil bolt
         }
@@ -156,7 +177,8 @@ ModelScene {
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
+                outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 
@@ -178,7 +200,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
-            Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012, 1.32,0] }
+            Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
+                    1.32,0] }
             TouchBox { position: "0.6,0,0"; size: "0.7,0.06,0.06" }
         }
     }
@@ -207,7 +230,8 @@ ModelScene {
             Node { id: sleeveFront; position: "0.96,0,0" }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
-            DrivenRod { by: striker.Unscrewing || (striker.touchedDown && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 } // its stop, pressed in while the striker is screwed out
+            // its stop, pressed in while the striker is screwed out
+            DrivenRod { by: striker.Unscrewing || (striker.touchedDown && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 }
         }
     }
 
@@ -268,14 +292,16 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
-            Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]
+                handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
             Step { name: "striker unscrewed"; brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
         PutTogether {
             Step { name: "striker together"; brings: cockingPiece.On && sleeve.On && safety.On && mainspring.On }
             Step { name: "striker in"; brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
-            Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On
+                handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: wood; edges: [receiver, bolt] }
         SeeThrough { level: 2; glass: [receiver, wood, bolt]; edges: [barrel, extractor, sleeve] }

@@ -10,7 +10,8 @@ ModelScene {
         Node {
             id: body
             Block { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; corners: [-0.64,-0.09, 0.62,0.065] }
-            Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
+            Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02
+                outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
             Loft { oval: [0.7]; widest: 0.3; widths: [0.168]; round: 0.02; bevel: 0.006; top: [-0.69,0.132, -0.52,0.132]; bottom: [-0.69,-0.08, -0.52,-0.08] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
         }
@@ -23,9 +24,12 @@ ModelScene {
             Extrusion { width: 0.066; bevel: 0.006; round: 0.008; outline: [-2.20,0.0, -2.18,0.05, -2.14,0.10, -2.04,0.10, -2.04,0.0] }
             // front sight, with the ears of its guard
             HoodedSight { x: -2.960; ring: 0.166; collar: 0.056 }
-            Extrusion { width: 0.046; bevel: 0.008; round: 0.030; outline: [-2.880,-0.020, -2.865,-0.085, -2.845,-0.152, -2.755,-0.152, -2.735,-0.085, -2.700,-0.020] } // the bayonet's hinge
+            // the bayonet's hinge
+            Extrusion { width: 0.046; bevel: 0.008; round: 0.030
+                outline: [-2.880,-0.020, -2.865,-0.085, -2.845,-0.152, -2.755,-0.152, -2.735,-0.085, -2.700,-0.020] }
             // rear sight
-            Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
+            Extrusion { width: 0.12; bevel: 0.012; round: 0.015
+                outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -46,7 +50,8 @@ ModelScene {
                 Notch { name: "Closed"; at: 50 }
                 Notch { name: "Open"; at: 140 }
                 soundToggle: "latchLight"
-                Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
+                Extrusion { width: 0.016; middle: -0.114; bevel: 0.004; round: 0.012
+                    outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
                 Extrusion { width: 0.03; middle: -0.120; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
                 Pin { x: 0.57; z: 0.035; bevel: 0.006; radius: 0.020; from: -0.126; to: 0.102 }
                 TouchBox { position: "0.58,0.03,-0.01"; size: "0.10,0.31,0.15" } // from the left its pin is turned
@@ -78,8 +83,10 @@ ModelScene {
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
-            Extrusion { material: "parkerised"; width: 0.034; bevel: 0.014; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
-            Pressed { material: "parkerised"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.018; out: -0.006; soft: 0.008 } // its fuller
+            Extrusion { material: "parkerised"; width: 0.034; bevel: 0.014
+                outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
+            // its fuller
+            Pressed { material: "parkerised"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.018; out: -0.006; soft: 0.008 }
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -96,18 +103,27 @@ ModelScene {
         freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
-            top: [-1.78,0.005, -0.72,0.012, -0.66,-0.016, 0.60,-0.016, 0.69,-0.012, 0.77,-0.030, 0.85,-0.070, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062, 1.985,-0.130]
-            bottom: [-1.78,-0.138, -1.20,-0.150, -0.70,-0.182, -0.54,-0.205, 0.58,-0.210, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325, 1.12,-0.335, 1.985,-0.672]
+            material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]
+            widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
+            top: [-1.78,0.005, -0.72,0.012, -0.66,-0.016, 0.60,-0.016, 0.69,-0.012, 0.77,-0.030, 0.85,-0.070, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062,
+                1.985,-0.130]
+            bottom: [-1.78,-0.138, -1.20,-0.150, -0.70,-0.182, -0.54,-0.205, 0.58,-0.210, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325,
+                1.12,-0.335, 1.985,-0.672]
         }
         Loft { oval: [0.75]; widths: [0.195]; round: 0.02; bevel: 0.006; top: [1.982,-0.126, 2.002,-0.132]; bottom: [1.982,-0.674, 2.002,-0.674] } // butt plate
-        Loft { widest: 0.75; oval: [0.8]; widths: [0.162, 0.172, 0.174]; round: 0.03; bevel: 0.010; top: [-1.850,0.000, -1.825,0.009, -1.760,0.011]; bottom: [-1.850,-0.132, -1.825,-0.141, -1.760,-0.145] } // ferrule
+        // ferrule
+        Loft { widest: 0.75; oval: [0.8]; widths: [0.162, 0.172, 0.174]; round: 0.03; bevel: 0.010; top: [-1.850,0.000, -1.825,0.009, -1.760,0.011]
+            bottom: [-1.850,-0.132, -1.825,-0.141, -1.760,-0.145] }
         WoodStamp { x: 1.55; z: -0.24; y: -0.096; text: "Т" }
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
-    DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465; to: 1.48; radius: 0.035 } // behind the kit case
+    // behind the kit case
+    DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
+        to: 1.48; radius: 0.035 }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-    DrivenPlate { id: trapLid; by: !kitCase.Fitted && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
+    // the kit case's lid
+    DrivenPlate { id: trapLid; by: !kitCase.Fitted && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
+        angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     SlidingPart {
         id: magazineBox
@@ -126,7 +142,8 @@ ModelScene {
         open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
         follower: Detail {
             position: "-0.15,0,-0.075"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006
+                outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] }
             Node { id: underFollower; position: "-0.29,0,-0.108" }
         }
         TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
@@ -148,9 +165,11 @@ ModelScene {
         TouchBox { position: "-0.03,0,-0.25"; size: "0.08,0.06,0.13" } // the catch lets it go
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
-            bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
+            bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402,
+                -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
         }
-        Pressed { y: 0.062; bothSides: true; round: 0.03; outline: [-0.480,-0.196, -0.480,-0.238, -0.200,-0.352, -0.135,-0.364, -0.095,-0.330, -0.095,-0.196]; out: 0.016; soft: 0.024 }
+        Pressed { y: 0.062; bothSides: true; round: 0.03; outline: [-0.480,-0.196, -0.480,-0.238, -0.200,-0.352, -0.135,-0.364, -0.095,-0.330, -0.095,-0.196]
+            out: 0.016; soft: 0.024 }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
@@ -168,9 +187,12 @@ ModelScene {
             outline: [-0.03,-0.19, 0.61,-0.20, 0.60,-0.24, 0.54,-0.262, 0.44,-0.372, 0.35,-0.395, 0.11,-0.395, 0.035,-0.34, 0.015,-0.25, -0.03,-0.225]
             hole: [0.055,-0.218, 0.505,-0.222, 0.42,-0.335, 0.34,-0.362, 0.12,-0.362, 0.07,-0.325]
         }
-        DetailPlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] } // at the guard's rear end
+        // at the guard's rear end
+        DetailPlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05
+            outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
-        DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
+        DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04
+            outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
             locked: trigger.touchedDown || !triggerHousing.On
@@ -180,7 +202,8 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
-        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] } // its detent gives way between the notches
+        // its detent gives way between the notches
+        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: carrier.Off
@@ -212,7 +235,8 @@ ModelScene {
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
-        DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
+        DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
+            profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
     }
 
@@ -223,11 +247,14 @@ ModelScene {
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.In
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05; path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
+        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05
+            path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
         Marking { text: "1951 г.  ДК 2846"; x: 0.30; z: 0.072; y: 0.0995; height: 0.026 }
         Marking { text: "ДК 2846"; x: 0.45; z: 0.078; y: -0.099; height: 0.014 }
-        Loft { oval: [0.95]; widest: 0; widths: [0.200, 0.202, 0.190, 0.150]; bevel: 0.010; round: 0.03; top: [0.575,0.159, 0.625,0.158, 0.655,0.143, 0.675,0.112]; bottom: [0.575,0.060, 0.675,0.066] } // domed behind
+        // domed behind
+        Loft { oval: [0.95]; widest: 0; widths: [0.200, 0.202, 0.190, 0.150]; bevel: 0.010; round: 0.03
+            top: [0.575,0.159, 0.625,0.158, 0.655,0.143, 0.675,0.112]; bottom: [0.575,0.060, 0.675,0.066] }
     }
     SpringPart {
         id: recoilSpring
@@ -236,7 +263,8 @@ ModelScene {
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
+            turns: 30 }
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
     }
 
@@ -251,8 +279,11 @@ ModelScene {
         home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.135; bevel: 0.005; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
-        Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]; bottom: [-0.50,0.080, 0.115,0.080] } // its back is round under the cover
+        Extrusion { width: 0.135; bevel: 0.005; round: 0.012
+            outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
+        // its back is round under the cover
+        Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]
+            bottom: [-0.50,0.080, 0.115,0.080] }
         Pressed { y: -0.0675; line: [-0.39,0.064, -0.08,0.064]; width: 0.018; out: -0.008; soft: 0.006 } // runs on the receiver's edge
         Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.003; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
@@ -279,8 +310,10 @@ ModelScene {
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
-        Loft { material: "birch"; bevel: 0.005; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.89,0.152, -1.5,0.164, -1.015,0.166]; bottom: [-1.89,0.005, -1.5,0.005, -1.015,0.005] }
-        Loft { oval: [0.9]; widest: 0.35; bevel: 0.004; widths: [0.171]; top: [-1.018,0.169, -0.995,0.169]; bottom: [-1.018,0.003, -0.995,0.003] } // and another, behind it
+        Loft { material: "birch"; bevel: 0.005; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04
+            top: [-1.89,0.152, -1.5,0.164, -1.015,0.166]; bottom: [-1.89,0.005, -1.5,0.005, -1.015,0.005] }
+        // and another, behind it
+        Loft { oval: [0.9]; widest: 0.35; bevel: 0.004; widths: [0.171]; top: [-1.018,0.169, -0.995,0.169]; bottom: [-1.018,0.003, -0.995,0.003] }
     }
     StrokeRod {
         id: piston
@@ -298,7 +331,8 @@ ModelScene {
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Released && piston.Off; pushedOut: tubeLock.Released
-        Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver
+        // pressed against a shoulder of the receiver
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
     }
 
     // --- rounds ---
@@ -339,6 +373,7 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && recoilSpring.Off && carrier.Off && bolt.Off; edges: gasTube }
         SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]
+            edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }
     }
 }

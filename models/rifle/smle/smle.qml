@@ -9,15 +9,25 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
-        Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
-        Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
+        // left wall
+        Extrusion { width: 0.024; middle: 0.078; round: 0.012
+            outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] }
+        Extrusion { width: 0.024; middle: -0.078; round: 0.012
+            outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
         Block { width: 0.024; middle: -0.078; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
-        Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
+        // the bridge takes clips
+        Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] }
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
-        Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
-        GuardBow { material: "nitrided"; width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004; line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] } // trigger guard,
+        // socket of the butt
+        Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]
+            bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] }
+        // trigger guard,
+        GuardBow { material: "nitrided"; width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
+            line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] }
         Strip { material: "nitrided"; width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]; bottom: [0.09,-0.1965, 0.31,-0.2035] } // and ahead of the magazine the tongue with the front screw
+        // and ahead of the magazine the tongue with the front screw
+        Loft { material: "nitrided"; oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]
+            bottom: [0.09,-0.1965, 0.31,-0.2035] }
         ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }
         Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
         Marking { material: "engraved"; text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
@@ -35,13 +45,15 @@ ModelScene {
             Lathe { profile: [-2.94,0.019, -2.965,0.022, -2.965,0.038, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
             // rear sight: bed, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
-            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.63,0.07, -0.615,0.104, -0.40,0.116, -0.20,0.128, -0.135,0.126, -0.118,0.07] }
+            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.02
+                outline: [-0.63,0.07, -0.615,0.104, -0.40,0.116, -0.20,0.128, -0.135,0.126, -0.118,0.07] }
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
             Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.089; bothSides: true; bevel: 0.003; round: 0.07; outline: [-0.790,0.012, -0.790,0.100, -0.768,0.140, -0.720,0.160, -0.665,0.162, -0.610,0.146, -0.575,0.108, -0.560,0.060, -0.560,0.012] }
+            Extrusion { width: 0.014; middle: 0.089; bothSides: true; bevel: 0.003; round: 0.07
+                outline: [-0.790,0.012, -0.790,0.100, -0.768,0.140, -0.720,0.160, -0.665,0.162, -0.610,0.146, -0.575,0.108, -0.560,0.060, -0.560,0.012] }
             ScrewHead { x: -0.67; z: 0.045; wall: 0.0965; r: 0.014 }
             ScrewHead { x: -0.67; z: 0.045; wall: -0.0965; r: 0.014 }
         }
@@ -53,26 +65,36 @@ ModelScene {
                 top: [-2.70,0.0, -0.10,0.0, 0.10,-0.010, 0.24,-0.042, 0.40,-0.055, 1.045,-0.058]
                 bottom: [-2.70,-0.140, -1.4,-0.160, -0.1,-0.186, 0.30,-0.196, 1.045,-0.205]
             }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.175]; bevel: 0.004; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
+            // handguards
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.175]; bevel: 0.004; top: [-0.09,0.088, 0.11,0.092]
+                bottom: [-0.09,-0.02, 0.11,-0.02] }
             Loft { // butt
                 material: "wood"; round: 0.06; widest: 0.72; oval: [0.85, 0.9, 0.85, 0.8]
                 widths: [0.172, 0.165, 0.172, 0.185, 0.19]
                 top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.691,-0.156]
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.691,-0.750]
             }
-            Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.187]; round: 0.02; bevel: 0.006; top: [2.688,-0.157, 2.702,-0.164]; bottom: [2.688,-0.749, 2.702,-0.750] } // butt plate
+            // butt plate
+            Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.187]; round: 0.02; bevel: 0.006; top: [2.688,-0.157, 2.702,-0.164]
+                bottom: [2.688,-0.749, 2.702,-0.750] }
             WoodStamp { x: 2.06; z: -0.30; y: -0.094; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
-            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.04; outline: [-2.900,0.04, -2.902,0.126, -2.888,0.150, -2.862,0.160, -2.826,0.158, -2.796,0.142, -2.768,0.104, -2.740,0.078, -2.69,0.066, -2.69,0.04] }
-            Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.004; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] } // its rim holds the wood
+            // its flat front lets barrel and boss stand out
+            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]
+                bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] }
+            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.04
+                outline: [-2.900,0.04, -2.902,0.126, -2.888,0.150, -2.862,0.160, -2.826,0.158, -2.796,0.142, -2.768,0.104, -2.740,0.078, -2.69,0.066,
+                    -2.69,0.04] }
+            // its rim holds the wood
+            Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.004; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] }
             ScrewHead { x: -2.76; z: -0.055; wall: 0.0875; r: 0.020 }
             ScrewHead { x: -2.76; z: -0.055; wall: -0.0875; r: 0.020 }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             SlingSwivel { x: -2.70; z: -0.148; wide: 0.08 }
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.004; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] } // middle band
+            // middle band
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.004; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] }
             SlingSwivel { x: -1.42; z: -0.163 }
             SlingSwivel { x: 2.29; z: -0.57; wide: 0.15 }
         }
@@ -83,7 +105,8 @@ ModelScene {
             at: "0.80,0,-0.20"; swings: [40,55]; width: 0.04; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20]
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
-        LeafSpring { by: magazineCatch.touchedDown || magazine.touchedDown; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; wide: 0.026 } // the leaf that keeps the catch forward
+        // the leaf that keeps the catch forward
+        LeafSpring { by: magazineCatch.touchedDown || magazine.touchedDown; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; wide: 0.026 }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
@@ -92,7 +115,8 @@ ModelScene {
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
             Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
-        DrivenPin { by: safety.at; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 } // its thread draws the locking piece into cocking piece and bolt
+        // its thread draws the locking piece into cocking piece and bolt
+        DrivenPin { by: safety.at; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
     }
 
     Magazine {
@@ -101,14 +125,17 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]; bottom: [0.300,-0.10, 0.300,-0.300, 0.318,-0.345, 0.362,-0.372] }
-        Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; soft: 0.010; count: 2; step: "0.215,0,-0.014" } // stiffen it
+        Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
+            bottom: [0.300,-0.10, 0.300,-0.300, 0.318,-0.345, 0.362,-0.372] }
+        // stiffen it
+        Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; soft: 0.010; count: 2; step: "0.215,0,-0.014" }
         Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.764,-0.33, 0.764,-0.422, 0.68,-0.411] } // its folded rear corner
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            open: magazine.On && bolt.back > 0.94; restocks: (bolt.lift > 0.5 && bolt.back < 0.1) || !clip1.Off || !clip2.Off // one is filled while the other is used
+            // one is filled while the other is used
+            open: magazine.On && bolt.back > 0.94; restocks: (bolt.lift > 0.5 && bolt.back < 0.1) || !clip1.Off || !clip2.Off
         }
     }
 
@@ -119,8 +146,10 @@ ModelScene {
         home: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.45"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10; body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
-        Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02; outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
+        Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10
+            body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
+        Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02
+            outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
         MountScrew { id: screw1; x: 0.22; z: 0.03; wall: 0.120; r: 0.017 }
         MountScrew { id: screw2; x: 0.22; z: 0.09; wall: 0.120; r: 0.017 }
         MountScrew { id: screw3; x: 0.96; z: 0.03; wall: 0.120; r: 0.017 }
@@ -168,14 +197,17 @@ ModelScene {
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
-                Sear { state: Hammer.Notched; at: 0.022; when: bolt.Closed && trigger.pulled < 0.65; stands: true } // only a thumb brings it there: a bolt that was hardly open does not
+                // only a thumb brings it there: a bolt that was hardly open does not
+                Sear { state: Hammer.Notched; at: 0.022; when: bolt.Closed && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
-                Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
+                Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026,
+                        1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
                 Extrusion { width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
                 Block { width: 0.045; bevel: 0.002; corners: [1.190,-0.025, 1.206,-0.020]; count: 5; step: "0,0,0.011" } // grooves for the thumb
-                Extrusion { width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
+                // its long nose rests on the sear
+                Extrusion { width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] }
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
@@ -216,7 +248,8 @@ ModelScene {
         id: clip1
         position: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96 // the closing bolt does it
+        // the closing bolt does it
+        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96
     }
     SteelClip {
         id: clip2

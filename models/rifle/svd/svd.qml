@@ -10,8 +10,10 @@ ModelScene {
         Node { // milled from one block
             id: body
             Block { width: 0.016; middle: 0.085; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
-            Extrusion { width: 0.016; middle: -0.085; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
-            Pressed { y: -0.093; outline: [-0.43,-0.108, -0.43,-0.010, 0.50,-0.010, 0.53,-0.050, 0.53,-0.108]; round: 0.03; out: -0.018; soft: 0.020 } // lightened
+            Extrusion { width: 0.016; middle: -0.085; round: 0.015
+                outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
+            // lightened
+            Pressed { y: -0.093; outline: [-0.43,-0.108, -0.43,-0.010, 0.50,-0.010, 0.53,-0.050, 0.53,-0.108]; round: 0.03; out: -0.018; soft: 0.020 }
             Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
             Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }
@@ -39,7 +41,8 @@ ModelScene {
                 material: "birch"; oval: [0.65, 0.5, 0.45]; widths: [0.12, 0.15, 0.155, 0.165, 0.175]; round: 0.05
                 top: [0.60,-0.132, 0.785,-0.134, 0.792,0.075, 1.00,0.055, 2.21,-0.03]
                 bottom: [0.60,-0.142, 0.675,-0.215, 0.725,-0.32, 0.755,-0.42, 0.80,-0.55, 0.835,-0.635, 0.90,-0.672, 1.02,-0.680, 1.20,-0.668, 2.21,-0.625]
-                hole: [0.985,-0.20, 1.03,-0.145, 1.12,-0.125, 1.40,-0.140, 1.86,-0.180, 1.925,-0.205, 1.95,-0.26, 1.95,-0.44, 1.925,-0.495, 1.86,-0.515, 1.32,-0.545, 1.21,-0.535, 1.13,-0.485, 1.07,-0.395, 1.00,-0.27]
+                hole: [0.985,-0.20, 1.03,-0.145, 1.12,-0.125, 1.40,-0.140, 1.86,-0.180, 1.925,-0.205, 1.95,-0.26, 1.95,-0.44, 1.925,-0.495, 1.86,-0.515,
+                    1.32,-0.545, 1.21,-0.535, 1.13,-0.485, 1.07,-0.395, 1.00,-0.27]
             }
             Loft { oval: [0.75]; widths: [0.178]; bevel: 0.006; top: [2.207,-0.028, 2.23,-0.031]; bottom: [2.207,-0.627, 2.23,-0.626] }
             Pin { material: "steel"; x: 0.90; z: -0.03; radius: 0.02; length: 0.164 }
@@ -47,7 +50,8 @@ ModelScene {
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
         PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
+        // the follower of an empty magazine lifts it
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Toggle {
             id: coverLock
             locked: !cover.On && coverLock.Open
@@ -55,7 +59,8 @@ ModelScene {
             Notch { name: "Closed"; at: 50 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012; outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
+            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012
+                outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
             TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
         }
         Toggle { // a flag on the ring: turned out, it lets that slide
@@ -73,7 +78,8 @@ ModelScene {
             locked: flag.Closed || leftGuard.Off || rightGuard.Off
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
-            Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }
+            Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
+                path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }
         }
     }
 
@@ -83,14 +89,17 @@ ModelScene {
         position: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: triggerGroup.On || triggerGroup.Off
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-        MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
-        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; soft: 0.010; count: 4; step: "-0.009,0,-0.090" } // with those across, its sides are a lattice
+        MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
+            back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
+        // with those across, its sides are a lattice
+        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; soft: 0.010; count: 4; step: "-0.009,0,-0.090" }
     }
 
     SideScope {
         id: sight
         extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35"
-        Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] } // its sun shade is black inside,
+        // its sun shade is black inside,
+        Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
     }
 
@@ -100,8 +109,10 @@ ModelScene {
         home: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
-        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012; outline: [1.585,0.0, 1.585,-0.062, 1.77,-0.060, 1.77,-0.040, 1.625,-0.036, 1.615,0.0] }
+        Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]
+            bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
+        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012
+            outline: [1.585,0.0, 1.585,-0.062, 1.77,-0.060, 1.77,-0.040, 1.625,-0.036, 1.615,0.0] }
     }
 
     SlidingPart { // it brings the return spring on its guide
@@ -113,7 +124,9 @@ ModelScene {
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
-        SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]; outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] } // drawn down behind
+        // drawn down behind
+        SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]
+            outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] }
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
@@ -130,8 +143,12 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: !bolt.Sliding
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
-        Node { position: "0.02,0,0.078"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } } // handle
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02
+            outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
+        // handle
+        Node { position: "0.02,0,0.078"; angles: "90,0,0"
+            Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]
+                bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } }
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
@@ -155,7 +172,9 @@ ModelScene {
         home: "-1.40,0,0.0"; mass: 0.1
         freeWhen: ring.On
         sounds: "metal"; soundFallDown: "fallWood"
-        Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]; holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
+        Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03
+            outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]
+            holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
     GuardHalf {
         id: leftGuard
@@ -199,7 +218,8 @@ ModelScene {
         position: "2.3,0,1.35"; mass: 0.01
         home: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
         leavesWhen: pusher.Off
-        Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
+        Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
+            turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
@@ -219,7 +239,8 @@ ModelScene {
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
             Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.Back && !carrier.Leaving) || selectorLever.Free) }
-            Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02; outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
+            Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02
+                outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Pressed { y: -0.123; line: [0.325,0.102, 0.545,0.084, 0.600,0.038, 0.630,-0.010]; width: 0.026; out: 0.006; soft: 0.009 } // a bead stiffens it
             Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.265,0.08, 0.265,0.125, 0.29,0.128, 0.29,0.077] } // for the finger
         }
@@ -248,9 +269,11 @@ ModelScene {
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
             position: "0.34,0.026,-0.12"; slidesTo: "0.365,0.026,-0.12"
-            DrivenPlate { id: triggerRod; by: hammer.Disconnected; at: "0.4,0.026,-0.12"; swings: [40,30]; width: 0.012; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
+            DrivenPlate { id: triggerRod; by: hammer.Disconnected; at: "0.4,0.026,-0.12"; swings: [40,30]; width: 0.012
+                outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
         }
-        DetailPlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
+        DetailPlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+            outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
         DetailPlate { // only the closed carrier holds it off the hammer
             id: autoSear; layer: 0; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
@@ -267,7 +290,8 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.07,-0.12, 0.06,-0.05, 0.032,-0.015, 0.032,0.022, 0.08,0.03, 0.11,0.0, 0.125,-0.06, 0.125,-0.12] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
+                outline: [0.07,-0.12, 0.06,-0.05, 0.032,-0.015, 0.032,0.022, 0.08,0.03, 0.11,0.0, 0.125,-0.06, 0.125,-0.12] }
         }
     }
 

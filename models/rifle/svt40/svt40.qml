@@ -8,13 +8,17 @@ ModelScene {
         id: receiver
         middle: -0.45; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         function airHoles(z, radius) { // five in a row, each with its twelve corners
-            return [0, 1, 2, 3, 4].map(i => [].concat(...Array.from({length: 12}, (_, n) => [-2.22 - 0.165 * i - radius * Math.cos(n * Math.PI / 6), z + radius * Math.sin(n * Math.PI / 6)])));
+            return [0, 1, 2, 3, 4].map(i => [].concat(...Array.from({length: 12}, (_, n) => [-2.22 - 0.165 * i - radius * Math.cos(n * Math.PI / 6),
+                    z + radius * Math.sin(n * Math.PI / 6)])));
         }
         Node {
             id: body
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.76,0.06] }
-            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
-            Loft { oval: [0.7]; widest: 0.3; widths: [0.182]; round: 0.02; bevel: 0.006; top: [-0.67,0.138, -0.62,0.150, -0.52,0.150]; bottom: [-0.67,0.0, -0.52,0.0] } // the gas rod comes through it
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02
+                outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
+            // the gas rod comes through it
+            Loft { oval: [0.7]; widest: 0.3; widths: [0.182]; round: 0.02; bevel: 0.006; top: [-0.67,0.138, -0.62,0.150, -0.52,0.150]
+                bottom: [-0.67,0.0, -0.52,0.0] }
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.74,-0.09, 0.74,0.075, 0.81,0.07, 0.90,0.01, 0.90,-0.09] }
         }
@@ -26,8 +30,10 @@ ModelScene {
             Lathe { material: "engraved"; profile: [-3.60,0.03, -3.60,0.070, -3.94,0.070, -3.94,0.026] }
             Lathe { profile: [-3.632,0.03, -3.632,0.072, -3.663,0.072, -3.663,0.03]; count: 6; step: "-0.052,0,0" }
             Lathe { profile: [-3.925,0.03, -3.925,0.076, -3.955,0.076, -3.955,0.026] }
-            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,0.033, -0.048,0.055, -0.025,0.0685, 0,0.073, 0.025,0.0685, 0.048,0.055, 0.065,0.033] }
-            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,-0.033, -0.048,-0.055, -0.025,-0.0685, 0,-0.073, 0.025,-0.0685, 0.048,-0.055, 0.065,-0.033] }
+            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0
+                path: [-0.065,0.033, -0.048,0.055, -0.025,0.0685, 0,0.073, 0.025,0.0685, 0.048,0.055, 0.065,0.033] }
+            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0
+                path: [-0.065,-0.033, -0.048,-0.055, -0.025,-0.0685, 0,-0.073, 0.025,-0.0685, 0.048,-0.055, 0.065,-0.033] }
             // gas chamber with its regulator, front sight and lug in one piece
             Lathe { profile: [-3.36,0.040, -3.36,0.060, -2.98,0.064, -2.98,0.040] }
             TwinRing { from: -3.20; to: -2.98; low: [0, 0.066]; high: [0.12, 0.053]; web: 0.044 }
@@ -37,27 +43,37 @@ ModelScene {
             HoodedSight { material: ""; x: -3.415; ring: 0.180; collar: 0.062 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
-            Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod
-            Extrusion { width: 0.094; bevel: 0.008; round: 0.03; outline: [-1.15,0.10, -1.14,0.150, -1.08,0.157, -0.90,0.160, -0.74,0.157, -0.675,0.128, -0.66,0.10] }
+            // a sleeve round barrel and rod
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]
+                bottom: [-1.16,-0.01, -0.655,-0.01] }
+            Extrusion { width: 0.094; bevel: 0.008; round: 0.03
+                outline: [-1.15,0.10, -1.14,0.150, -1.08,0.157, -0.90,0.160, -0.74,0.157, -0.675,0.128, -0.66,0.10] }
             TangentSight { hinge: -1.115; notch: -0.72; z: 0.156; width: 0.075; slider: 0.62 }
         }
         Node {
             id: stock
             Loft {
-                material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
-                top: [-2.05,0.005, -0.76,0.012, -0.68,0.032, 0.76,0.034, 0.86,0.032, 0.93,-0.005, 1.01,-0.065, 1.10,-0.108, 1.19,-0.108, 1.29,-0.075, 1.38,-0.055, 2.165,-0.120]
-                bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
+                material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]
+                widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
+                top: [-2.05,0.005, -0.76,0.012, -0.68,0.032, 0.76,0.034, 0.86,0.032, 0.93,-0.005, 1.01,-0.065, 1.10,-0.108, 1.19,-0.108, 1.29,-0.075,
+                    1.38,-0.055, 2.165,-0.120]
+                bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348,
+                    1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
-            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
+            // butt plate
+            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] }
             SlingSwivel { x: 1.64; z: -0.47 }
             WoodStamp { x: 1.75; z: -0.23; y: -0.096; text: "Т" }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft {
-                material: "blued"; oval: [0.7]; widths: [0.135, 0.175]; widest: 0.9; bevel: 0.004; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138]
+                material: "blued"; oval: [0.7]; widths: [0.135, 0.175]; widest: 0.9; bevel: 0.004; top: [-2.96,-0.008, -2.05,-0.008]
+                bottom: [-2.96,-0.115, -2.05,-0.138]
                 holes: receiver.airHoles(-0.052, 0.024)
             }
         }
-        DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] } // in the wood behind the band
+        // in the wood behind the band
+        DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012
+            outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: coilSeat; position: "-0.72,0,0.12" }
 
@@ -70,7 +86,8 @@ ModelScene {
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
+        // the follower of an empty magazine lifts it
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
             locked: !bayonet.Off || ramrod.Off
@@ -89,7 +106,8 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
+        MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
+            front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -111,10 +129,12 @@ ModelScene {
         home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
-        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
+        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02
+                outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Telescope { rings: [0.295, 0.595]; drums: 0.45; z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
-        DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
+        DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016
+            outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     Bayonet {
         id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
@@ -136,7 +156,8 @@ ModelScene {
         Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
         Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
-        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
+        // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] }
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
         Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
         Node { id: guideSeat; position: "0.66,0,0.095" }
@@ -169,10 +190,14 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Extrusion { width: 0.016; middle: 0.064; bothSides: true; bevel: 0.003; round: 0.010; outline: [-0.490,0.042, -0.490,0.084, -0.475,0.092, 0.05,0.092, 0.05,0.042] } // rails, which run in the receiver's grooves
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.008
+            outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        // rails, which run in the receiver's grooves
+        Extrusion { width: 0.016; middle: 0.064; bothSides: true; bevel: 0.003; round: 0.010
+            outline: [-0.490,0.042, -0.490,0.084, -0.475,0.092, 0.05,0.092, 0.05,0.042] }
         Pin { x: 0.045; z: 0.054; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
-        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.03; outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
+        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.03
+            outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     TiltingBolt {
@@ -210,7 +235,8 @@ ModelScene {
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.392,-0.212, 0.412,-0.19, 0.486,-0.286, 0.482,-0.306, 0.456,-0.310] }
             TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
-        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] } // its detent gives way between the notches
+        // its detent gives way between the notches
+        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: !triggerGuard.On || safety.touchedDown
@@ -259,7 +285,8 @@ ModelScene {
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
-        Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
+        Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05
+            path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
         SlingSwivel { x: -2.07; z: -0.04; wide: 0.16 }
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
@@ -271,7 +298,8 @@ ModelScene {
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
-            material: "blued"; oval: [0.8]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; bevel: 0.004; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006]
+            material: "blued"; oval: [0.8]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; bevel: 0.004; top: [-2.96,0.148, -2.06,0.168]
+            bottom: [-2.96,-0.006, -2.06,-0.006]
             holes: receiver.airHoles(0.054, 0.033)
         }
     }
@@ -282,8 +310,10 @@ ModelScene {
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015]
-            holes: [-1.96, -1.72, -1.48].map(x => [x,0.043, x,0.059, x + 0.008,0.067, x + 0.152,0.067, x + 0.16,0.059, x + 0.16,0.043, x + 0.152,0.035, x + 0.008,0.035])
+            material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]
+            bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015]
+            holes: [-1.96, -1.72, -1.48].map(x => [x,0.043, x,0.059, x + 0.008,0.067, x + 0.152,0.067, x + 0.16,0.059, x + 0.16,0.043, x + 0.152,0.035,
+                    x + 0.008,0.035])
         }
     }
 
@@ -316,7 +346,8 @@ ModelScene {
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off
-        Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
+        // pressed against a shoulder of the receiver
+        Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- rounds ---
@@ -345,7 +376,8 @@ ModelScene {
             Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier, bolt] }
             Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
+            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off
+                handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
@@ -359,6 +391,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, upperCover, handguard, scopeSides, triggerGuard]; edges: [cover, carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, upperCover, handguard, scopeSides, triggerGuard]
+            edges: [cover, carrier, bolt, barrel] }
     }
 }

@@ -16,9 +16,11 @@ Vss {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -1.08,0.034, -1.10,0.030, -1.10,0.0235] }
             Pin { material: "engraved"; x: -0.74; z: 0.02; radius: 0.008; length: 0.073; count: 6; step: "-0.055,0,0" } // holes at the bottom of its grooves
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
-            Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing } // presses the silencer against its catch
+            // presses the silencer against its catch
+            Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing }
         },
-        DrivenRod { id: silencerRing; by: silencer.On || silencer.Turning; at: "-1.05,0,0.02"; goes: "0.07,0,0"; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] },
+        DrivenRod { id: silencerRing; by: silencer.On || silencer.Turning; at: "-1.05,0,0.02"; goes: "0.07,0,0"
+            profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] },
         DrivenPlate { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch; by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33); at: "-0.7,0,-0.04"; goes: "0.03,0,0"
             material: ""; width: 0.04; corners: [-0.73,-0.06, -0.66,-0.025]
@@ -35,7 +37,8 @@ Vss {
             nose: 100; corners: 0.022; round: 0.022; bevel: 0.010; section: [0.060,-0.102, 0.096,-0.076, 0.100,-0.040, 0.100,0.105, 0.088,0.160, 0.050,0.212]
             outline: [-0.252,-0.102, -0.252,0.212, -0.530,0.212, -0.600,0.206, -0.665,0.190, -0.722,0.163, -0.770,0.128, -0.770,-0.092]
         }
-        Pressed { y: 0.1; bothSides: true; line: [-0.695,-0.062, -0.325,-0.062]; width: 0.020; out: -0.009; soft: 0.007; count: 5; step: "0,0,0.036" } // grooves for the hand
+        // grooves for the hand
+        Pressed { y: 0.1; bothSides: true; line: [-0.695,-0.062, -0.325,-0.062]; width: 0.020; out: -0.009; soft: 0.007; count: 5; step: "0,0,0.036" }
     }
 
     MuzzleDevice {
@@ -48,7 +51,9 @@ Vss {
         fitsWhen: handguard.On || handguard.Off
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.02; bevel: 0.002; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108, -2.055,0.108, -2.055,0.104, -2.064,0.104, -2.064,0.109, -2.128,0.109, -2.14,0.100, -2.14,0.04, -2.11,0.03, -2.11,0.024] } // its cap is welded on
+        // its cap is welded on
+        Lathe { axis: 0.02; bevel: 0.002; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108,
+                -2.055,0.108, -2.055,0.104, -2.064,0.104, -2.064,0.109, -2.128,0.109, -2.14,0.100, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
@@ -72,18 +77,24 @@ Vss {
         Loft {
             material: "wood"; oval: [0.55, 0.6, 0.5, 0.45]; widest: 0.6; widths: [0.150, 0.142, 0.148, 0.165]; bevel: 0.018; round: 0.06
             top: [1.005,0.07, 1.10,0.040, 1.25,0.026, 1.45,0.045, 2.285,0.015]
-            bottom: [0.835,-0.10, 0.872,-0.122, 0.902,-0.160, 0.920,-0.22, 0.950,-0.33, 0.985,-0.43, 1.008,-0.515, 1.024,-0.555, 1.050,-0.582, 1.09,-0.594, 1.21,-0.596, 1.31,-0.580, 1.39,-0.556, 2.285,-0.565]
-            hole: [1.095,-0.170, 1.110,-0.138, 1.150,-0.118, 1.25,-0.110, 1.60,-0.140, 1.90,-0.172, 1.985,-0.200, 2.035,-0.26, 2.045,-0.34, 2.02,-0.41, 1.95,-0.455, 1.80,-0.462, 1.38,-0.460, 1.295,-0.448, 1.235,-0.415, 1.198,-0.360, 1.145,-0.270]
+            bottom: [0.835,-0.10, 0.872,-0.122, 0.902,-0.160, 0.920,-0.22, 0.950,-0.33, 0.985,-0.43, 1.008,-0.515, 1.024,-0.555, 1.050,-0.582, 1.09,-0.594,
+                1.21,-0.596, 1.31,-0.580, 1.39,-0.556, 2.285,-0.565]
+            hole: [1.095,-0.170, 1.110,-0.138, 1.150,-0.118, 1.25,-0.110, 1.60,-0.140, 1.90,-0.172, 1.985,-0.200, 2.035,-0.26, 2.045,-0.34,
+                2.02,-0.41, 1.95,-0.455, 1.80,-0.462, 1.38,-0.460, 1.295,-0.448, 1.235,-0.415, 1.198,-0.360, 1.145,-0.270]
         }
-        Loft { material: "blued"; oval: [0.5]; widths: [0.164]; bevel: 0.003; top: [2.262,0.019, 2.279,0.019]; bottom: [2.262,-0.569, 2.279,-0.569] } // a sheet of steel between wood
-        Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] } // and rubber
+        // a sheet of steel between wood
+        Loft { material: "blued"; oval: [0.5]; widths: [0.164]; bevel: 0.003; top: [2.262,0.019, 2.279,0.019]; bottom: [2.262,-0.569, 2.279,-0.569] }
+        // and rubber
+        Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] }
         Pressed { material: "rubber"; y: 0.084; bothSides: true; line: [2.304,-0.545, 2.304,-0.010]; width: 0.010; out: -0.005; soft: 0.004 }
         DetailPin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
     SideScope {
         id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2"
-        Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035; outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] } // its arms run together in an arch
+        // its arms run together in an arch
+        Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035
+            outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] }
     }
 
     MagazineGun {

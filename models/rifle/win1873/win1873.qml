@@ -6,7 +6,8 @@ import Armourer
 ModelScene {
     id: root
     cartridge: "44-40"; reach: 4.1
-    readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232, -0.0232,-0.056, 0,-0.056]
+    readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232,
+        -0.0232,-0.056, 0,-0.056]
 
     function oblong(from, to, z, radius) { // with round ends
         const points = []
@@ -20,15 +21,18 @@ ModelScene {
     component Wall: Moulded { // polished by hand, frame and side plates together
         property real proud: 0
         material: "casehardened"; hollow: -1; thickness: 0.018; round: 0.02; bevel: 0.003
-        fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158], y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
+        fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158],
+                y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
     }
     RootDetail {
         id: receiver; material: "blued"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
 
         Wall {
-            outline: [0.28,0.154, 0.36,0.158, 0.8,0.158, 0.857,0.151, 0.932,0.106, 0.97,0.076, 0.988,0.067, 1.022,0.059, 1.1,0.054, 1.1,-0.126, 1.06,-0.13, 0.29,-0.13, 0.28,-0.12]
-            hole: [0.46,-0.085, 0.46,0.086, 0.49,0.105, 0.860,0.105, 0.890,0.102, 0.917,0.092, 0.941,0.077, 0.959,0.057, 0.970,0.035, 0.974,0.010, 0.970,-0.015, 0.959,-0.037, 0.941,-0.057, 0.917,-0.072, 0.890,-0.082, 0.860,-0.085]
+            outline: [0.28,0.154, 0.36,0.158, 0.8,0.158, 0.857,0.151, 0.932,0.106, 0.97,0.076, 0.988,0.067, 1.022,0.059, 1.1,0.054, 1.1,-0.126, 1.06,-0.13,
+                0.29,-0.13, 0.28,-0.12]
+            hole: [0.46,-0.085, 0.46,0.086, 0.49,0.105, 0.860,0.105, 0.890,0.102, 0.917,0.092, 0.941,0.077, 0.959,0.057, 0.970,0.035, 0.974,0.010,
+                0.970,-0.015, 0.959,-0.037, 0.941,-0.057, 0.917,-0.072, 0.890,-0.082, 0.860,-0.085]
         }
 
         Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.154, 0.355,0.157, 0.355,0.045] } // ring that holds the barrel
@@ -45,7 +49,8 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
             Extrusion { width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.24,0.165, -0.24,0.215, -0.255,0.215, -0.27,0.180, -0.58,0.172, -0.58,0.165] }
             Extrusion { width: 0.012; bevel: 0.003; outline: [-2.56,0.155, -2.56,0.200, -2.60,0.205, -2.64,0.155] }
-            Marking { position: "0,0,0.10"; angles: "-45,0,0"; text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.25; y: -0.0632; height: 0.02 }
+            Marking { position: "0,0,0.10"; angles: "-45,0,0"; text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.25; y: -0.0632
+                height: 0.02 }
         }
         Node {
             id: tubeWall; material: "blued"
@@ -55,8 +60,10 @@ ModelScene {
         }
         Node {
             id: foreEnd; material: "blued"
-            Loft { material: "wood"; widths: [0.150, 0.150, 0.135]; oval: [0.75]; widest: 0.75; bevel: 0.01; top: [0.29,0.105, -0.3,0.105, -0.86,0.100]; bottom: [0.29,-0.112, -0.3,-0.102, -0.86,-0.080] }
-            Loft { widths: [0.140]; oval: [0.75]; widest: 0.75; bevel: 0.006; top: [-0.86,0.102, -0.93,0.100]; bottom: [-0.86,-0.083, -0.93,-0.080] } // its steel cap
+            Loft { material: "wood"; widths: [0.150, 0.150, 0.135]; oval: [0.75]; widest: 0.75; bevel: 0.01; top: [0.29,0.105, -0.3,0.105, -0.86,0.100]
+                bottom: [0.29,-0.112, -0.3,-0.102, -0.86,-0.080] }
+            // its steel cap
+            Loft { widths: [0.140]; oval: [0.75]; widest: 0.75; bevel: 0.006; top: [-0.86,0.102, -0.93,0.100]; bottom: [-0.86,-0.083, -0.93,-0.080] }
         }
         Node { id: port; position: "0.50,0,0.22"; angles: "12,15,0" }   // cases fly along its z axis, out of the top
         Node { id: outlet; position: "0.56,-0.09,0"; angles: "90,0,0" } // out of the open side
@@ -90,7 +97,8 @@ ModelScene {
             by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
             position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
-        LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; wide: 0.014; beside: 0.034 } // the lever's spring: it keeps that shut, or open
+        // the lever's spring: it keeps that shut, or open
+        LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; wide: 0.014; beside: 0.034 }
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
@@ -107,11 +115,20 @@ ModelScene {
         leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.125, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.138, 0.94,-0.128, 0.94,-0.150, 0.80,-0.145, 0.66,-0.135] } // its arm stands between the links
+        // its arm stands between the links
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.02
+            outline: [0.62,-0.125, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10,
+                0.74,-0.138, 0.94,-0.128, 0.94,-0.150, 0.80,-0.145, 0.66,-0.135] }
         Extrusion { // the trigger's bow, and a loop for the fingers that lies along the tang
             width: 0.074; bevel: 0.010
-            outline: [0.63,-0.12, 0.64,-0.132, 0.87,-0.152, 0.91,-0.162, 0.955,-0.187, 0.964,-0.196, 0.978,-0.215, 0.995,-0.249, 1.033,-0.292, 1.061,-0.311, 1.093,-0.322, 1.127,-0.325, 1.19,-0.316, 1.25,-0.318, 1.5,-0.365, 1.574,-0.373, 1.64,-0.373, 1.695,-0.367, 1.72,-0.36, 1.76,-0.339, 1.775,-0.325, 1.784,-0.311, 1.792,-0.294, 1.796,-0.274, 1.794,-0.235, 1.787,-0.218, 1.776,-0.204, 1.76,-0.193, 1.735,-0.184, 1.66,-0.17, 1.55,-0.159, 1.232,-0.142, 1.228,-0.197, 1.217,-0.228, 1.2,-0.253, 1.177,-0.273, 1.15,-0.286, 1.122,-0.29, 1.094,-0.286, 1.067,-0.273, 1.044,-0.253, 1.027,-0.228, 0.999,-0.172, 0.985,-0.155, 0.985,-0.135]
-            hole: [1.272,-0.194, 1.283,-0.184, 1.3,-0.178, 1.345,-0.177, 1.55,-0.19, 1.619,-0.199, 1.718,-0.219, 1.744,-0.232, 1.757,-0.25, 1.759,-0.275, 1.75,-0.301, 1.735,-0.318, 1.711,-0.33, 1.642,-0.339, 1.551,-0.335, 1.439,-0.32, 1.336,-0.301, 1.3,-0.29, 1.283,-0.278, 1.272,-0.262, 1.267,-0.232]
+            outline: [0.63,-0.12, 0.64,-0.132, 0.87,-0.152, 0.91,-0.162, 0.955,-0.187, 0.964,-0.196, 0.978,-0.215, 0.995,-0.249, 1.033,-0.292, 1.061,-0.311,
+                1.093,-0.322, 1.127,-0.325, 1.19,-0.316, 1.25,-0.318, 1.5,-0.365, 1.574,-0.373, 1.64,-0.373, 1.695,-0.367, 1.72,-0.36, 1.76,-0.339, 1.775,-0.325,
+                1.784,-0.311, 1.792,-0.294, 1.796,-0.274, 1.794,-0.235, 1.787,-0.218, 1.776,-0.204, 1.76,-0.193, 1.735,-0.184, 1.66,-0.17, 1.55,-0.159,
+                1.232,-0.142, 1.228,-0.197, 1.217,-0.228, 1.2,-0.253, 1.177,-0.273, 1.15,-0.286, 1.122,-0.29, 1.094,-0.286, 1.067,-0.273, 1.044,-0.253,
+                1.027,-0.228, 0.999,-0.172, 0.985,-0.155, 0.985,-0.135]
+            hole: [1.272,-0.194, 1.283,-0.184, 1.3,-0.178, 1.345,-0.177, 1.55,-0.19, 1.619,-0.199, 1.718,-0.219, 1.744,-0.232, 1.757,-0.25, 1.759,-0.275,
+                1.75,-0.301, 1.735,-0.318, 1.711,-0.33, 1.642,-0.339, 1.551,-0.335, 1.439,-0.32, 1.336,-0.301, 1.3,-0.29, 1.283,-0.278, 1.272,-0.262,
+                1.267,-0.232]
         }
         TouchBox { position: "1.52,0,-0.300"; size: "0.46,0.10,0.17" }
     }
@@ -120,19 +137,22 @@ ModelScene {
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.32, 0.2,0.46, 0.3,0.57, 0.5,0.74, 0.7,0.87, 1,1]
         position: "0.93,0,0.04"; swings: [0,-59.4]
-        Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02; outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02
+            outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
         Pin { x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
     }
     component FrontLink: Driven {
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.285, 0.2,0.41, 0.3,0.515, 0.5,0.68, 0.7,0.82, 1,1]
         position: "0.745,0,0.05"; swings: [0,134.8]
-        Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02; outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02
+            outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
     }
     component ToggleLink: SlidingPart {
         property real side: 1
         home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
-        Pin { material: "steel"; x: 0.93; z: 0.04; profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
+        Pin { material: "steel"; x: 0.93; z: 0.04
+            profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
         Block { visible: false; width: 0.036; middle: 0.038 * side; corners: [0.53,0.005, 0.965,0.099] } // what lies on the table
         soundIn: "pinIn"; soundOut: "pinOut"
     }
@@ -164,7 +184,8 @@ ModelScene {
         open: striker.Off && grip.Off && lever.Off
         soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }
-        Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
+        Extrusion { material: "steel"; width: 0.064; bevel: 0.010
+            outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         DetailPlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
     }
     DrawnPart {
@@ -245,7 +266,9 @@ ModelScene {
         property real side: 1
         mass: 0.08; home: "0.70,0,0"; seat: 0.2
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Wall { only: side < 0 ? "right" : "left"; proud: 0.0012; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010, 0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
+        Wall { only: side < 0 ? "right" : "left"; proud: 0.0012
+            outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010,
+                0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
             holes: side < 0 ? [root.oblong(0.492, 0.752, -0.012, 0.043)] : [] }
     }
     SidePlate {
@@ -282,7 +305,8 @@ ModelScene {
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
             Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }
-            Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.001; corners: [0.368,-0.127, 0.600,-0.095] } // its foot fills the frame's underside, but for the slot of its lever
+            // its foot fills the frame's underside, but for the slot of its lever
+            Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.001; corners: [0.368,-0.127, 0.600,-0.095] }
         }
     }
     DrawnPart {
@@ -293,11 +317,13 @@ ModelScene {
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On; at: "0.48,-0.014,-0.114"; swings: [10,7]
-            material: "blued"; width: 0.021; round: 0.01; bevel: 0.002; outline: [0.495,-0.1255, 0.495,-0.114, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
+            material: "blued"; width: 0.021; round: 0.01; bevel: 0.002
+            outline: [0.495,-0.1255, 0.495,-0.114, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
         }
         DrivenPlate {
             by: lifter.lift; when: carrierLever.On; at: "0.66,0.012,-0.115"; swings: [0,27]
-            width: 0.022; round: 0.006; bevel: 0.002; outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
+            width: 0.022; round: 0.006; bevel: 0.002
+            outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
@@ -316,7 +342,8 @@ ModelScene {
         home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.72"; seat: 0.2
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
         soundHome: "latchHeavy"
-        Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
+        Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
+                1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         LeafSpring { by: hammer.pushed; path: [1.55,-0.148, 1.45,-0.128, 1.2,-0.075, 1.075,-0.072]; bends: -4 } // the mainspring bends as the hammer is drawn
         DrivenPlate { // the sear, which the trigger lifts out of the hammer's notch
@@ -348,9 +375,14 @@ ModelScene {
             strikes: striker.On && grip.On
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
-            Extrusion { width: 0.056; bevel: 0.006; round: 0.02; outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090, 1.044,0.120, 1.064,0.145, 1.092,0.162, 1.108,0.172, 1.108,0.182, 1.088,0.188, 1.058,0.180, 1.030,0.160, 1.004,0.146, 0.975,0.142, 0.953,0.130] }
+            Extrusion { width: 0.056; bevel: 0.006; round: 0.02
+                outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090,
+                    1.044,0.120, 1.064,0.145, 1.092,0.162, 1.108,0.172, 1.108,0.182, 1.088,0.188, 1.058,0.180, 1.030,0.160, 1.004,0.146, 0.975,0.142,
+                    0.953,0.130] }
             HammerSpur { finish: "blued"; wide: 0.076; thick: 0.016; lean: 0.004; line: [1.034,0.164, 1.060,0.1815, 1.088,0.1885, 1.110,0.1810] }
-            DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] } // the stirrup through which the mainspring draws it
+            // the stirrup through which the mainspring draws it
+            DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020
+                outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
@@ -359,7 +391,8 @@ ModelScene {
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
-            Extrusion { width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
+            Extrusion { width: 0.032; bevel: 0.01; round: 0.02
+                outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
@@ -379,9 +412,14 @@ ModelScene {
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
         // it ends in a crescent: heel and toe run out behind its middle,
-        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.190, 0.176, 0.118]; oval: [0.4]; widest: 0; round: 0.1; top: [2.700,-0.1347, 2.776,-0.1447]; bottom: [2.700,-0.386, 2.723,-0.384, 2.734,-0.285, 2.754,-0.205, 2.775,-0.1477] }
-        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.188, 0.168, 0.116]; oval: [0.4]; widest: 1; round: 0.1; top: [2.700,-0.386, 2.723,-0.388, 2.736,-0.535, 2.758,-0.605, 2.785,-0.6610]; bottom: [2.700,-0.6208, 2.786,-0.6644] }
-        Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3; top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]; bottom: [2.774,-0.141, 2.752,-0.205, 2.732,-0.285, 2.721,-0.365, 2.721,-0.450, 2.734,-0.535, 2.756,-0.605, 2.784,-0.668] } // and so does the plate on it
+        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.190, 0.176, 0.118]; oval: [0.4]; widest: 0; round: 0.1
+            top: [2.700,-0.1347, 2.776,-0.1447]; bottom: [2.700,-0.386, 2.723,-0.384, 2.734,-0.285, 2.754,-0.205, 2.775,-0.1477] }
+        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.188, 0.168, 0.116]; oval: [0.4]; widest: 1; round: 0.1
+            top: [2.700,-0.386, 2.723,-0.388, 2.736,-0.535, 2.758,-0.605, 2.785,-0.6610]; bottom: [2.700,-0.6208, 2.786,-0.6644] }
+        // and so does the plate on it
+        Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3
+            top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]
+            bottom: [2.774,-0.141, 2.752,-0.205, 2.732,-0.285, 2.721,-0.365, 2.721,-0.450, 2.734,-0.535, 2.756,-0.605, 2.784,-0.668] }
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
     }
     Screw { // through the upper tang
@@ -420,8 +458,10 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && lifter.Empty; handles: [lever]; through: receiver }
-            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR, pinF, retracter]; through: receiver }
+            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off
+                whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off
+                whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR, pinF, retracter]; through: receiver }
             Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [gripScrewL, gripScrewR, pinF, retracter] }
             Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; whatever: [pinF, retracter] }
             Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }

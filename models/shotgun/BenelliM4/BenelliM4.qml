@@ -33,9 +33,12 @@ ModelScene {
 
         Lathe { id: magazineTube; material: "nitrided"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: tube.end }
-        Lathe { id: recoilTube; material: "nitrided"; axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
+        // slimmer where the butt slides over it
+        Lathe { id: recoilTube; material: "nitrided"; axis: 0.06
+            profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] }
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
-        DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 } // the link presses the recoil spring together
+        // the link presses the recoil spring together
+        DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 }
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube: slim where the thumb lies, with a swell for the palm
@@ -47,7 +50,8 @@ ModelScene {
                 material: "polymer"; widths: [0.150, 0.162, 0.164, 0.164]; oval: [0.5, 0.9]; round: 0.02; bevel: 0.010
                 top: [1.549,0.134, 1.565,0.145, 1.630,0.143]; bottom: [1.534,-0.090, 1.575,-0.052, 1.630,-0.024]
             }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.512,-0.272, 1.556,-0.352, 1.608,-0.445, 1.658,-0.565, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.414,-0.360, 1.412,-0.290] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+                outline: [1.512,-0.272, 1.556,-0.352, 1.608,-0.445, 1.658,-0.565, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.414,-0.360, 1.412,-0.290] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -75,7 +79,8 @@ ModelScene {
     }
 
     DrivenPlate { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
+        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01
+        corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
@@ -98,7 +103,9 @@ ModelScene {
                 hole: [2.64,-0.048, 2.92,-0.048, 2.955,-0.080, 2.978,-0.315, 2.940,-0.328, 2.620,-0.072]
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
-            DrivenPlate { by: stock.touchedDown; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] } // its latch: pressed in, it leaves its notch
+            // its latch: pressed in, it leaves its notch
+            DrivenPlate { by: stock.touchedDown; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008
+                outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] }
         }
     }
 
@@ -106,7 +113,8 @@ ModelScene {
         id: carrier; material: "blued"
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
-        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03 // at its front its spring no longer reaches it
+        // at its front its spring no longer reaches it
+        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
         locked: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
@@ -151,7 +159,8 @@ ModelScene {
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
-        DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 } // the ejector: its spring throws out what nothing holds against the bolt any more
+        // the ejector: its spring throws out what nothing holds against the bolt any more
+        DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
         DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     DrawnPart { // the pin on which the bolt turns
@@ -196,7 +205,8 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
         Lathe { axis: 0.015; middle: 0.058; bothSides: true; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
-        Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] } // a ring round the tube, before the fore-end
+        // a ring round the tube, before the fore-end
+        Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] }
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
@@ -222,17 +232,21 @@ ModelScene {
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
         leavesWhen: cap.Off; fitsWhen: !barrel.On
         soundIn: "coverOn"; soundOut: "coverOff"
-        function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
+        function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133,
+                0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
         SlideBody { // wide round the pistons, slimmer before them; its foot rises to the front
             only: guard.side < 0 ? "right" : "left"
             nose: -10; thickness: 0.018; round: 0.030; corners: 0.035; bevel: 0.007
             section: [0.010,-0.146, 0.066,-0.138, 0.104,-0.098, 0.119,-0.040, 0.119,0.018, 0.098,0.070, 0.046,0.108, 0.046,0.30]
-            outline: [0.222,0.100, 0.222,-0.138, 0.12,-0.146, -0.28,-0.146, -0.48,-0.128, -0.84,-0.126, -0.915,-0.110, -0.945,-0.070, -0.945,0.040, -0.915,0.076, -0.48,0.084, -0.30,0.104]
+            outline: [0.222,0.100, 0.222,-0.138, 0.12,-0.146, -0.28,-0.146, -0.48,-0.128, -0.84,-0.126, -0.915,-0.110, -0.945,-0.070, -0.945,0.040, -0.915,0.076,
+                -0.48,0.084, -0.30,0.104]
             cuts: [-0.20,0.119,0, -0.20,0.119,1, -0.945,0.098,0]
         }
         Sheet { from: 0.196; to: 0.214; thickness: 0.036; round: 0.05; path: guard.shell(0.82) } // closed against the receiver,
         Sheet { from: -0.93; to: -0.915; thickness: 0.03; round: 0.05; path: guard.shell(0.74) } // and in front
-        Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03; outline: [-0.86,-0.062, -0.870,0.010, -0.845,0.026, -0.33,0.026, -0.290,0.006, -0.290,-0.054, -0.33,-0.080, -0.82,-0.080] } // rough where the hand lies
+        // rough where the hand lies
+        Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03
+            outline: [-0.86,-0.062, -0.870,0.010, -0.845,0.026, -0.33,0.026, -0.290,0.006, -0.290,-0.054, -0.33,-0.080, -0.82,-0.080] }
         Pressed { y: 0.119 * guard.side; line: [-0.135,-0.050, -0.135,0.022]; width: 0.016; out: -0.006; soft: 0.008; count: 8; step: "0.040,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
@@ -246,7 +260,8 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: rightGuard.Off && leftGuard.Off
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+        Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004
+            profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
             position: Qt.vector3d(-0.47, 0.058 * valve.side, 0.015); slidesTo: Qt.vector3d(-0.485, 0.058 * valve.side, 0.015)
@@ -269,7 +284,8 @@ ModelScene {
         id: piston
         property real side: 1
         fittedTo: barrel; mass: 0.03; seat: 0.12
-        home: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015); to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
+        home: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
+            to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
         Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }
         Lathe { material: "steel"; middle: 0.058 * piston.side; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
@@ -294,11 +310,13 @@ ModelScene {
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
+            outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
         Extrusion { // guard, in one with it
             width: 0.10; bevel: 0.02; round: 0.035
-            outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
+            outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24,
+                1.35,-0.115]
             hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
         }
         DrivenPlate { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
@@ -334,7 +352,8 @@ ModelScene {
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
-            id: leverPiece; by: releaseLever.touchedDown || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8] // the falling hammer pushes it, too
+            // the falling hammer pushes it, too
+            id: leverPiece; by: releaseLever.touchedDown || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8]
             material: "nitrided"; width: 0.035; bevel: 0.008; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }
@@ -379,6 +398,7 @@ ModelScene {
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, butt, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, butt, rightGuard, leftGuard]
+            edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
     }
 }

@@ -10,44 +10,70 @@ ModelScene {
         fromAngle: "-18,0,0"; toAngle: "-18,0,180"
         Node {
             id: action; material: "casehardened"
-            Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Block { width: 0.050; middle: 0.071; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { middle: 0.063; bothSides: true; bevel: 0.002; profile: [0.003,0, 0.003,0.0668, 0.050,0.0660, 0.074,0.0630, 0.092,0.0565, 0.105,0.0460, 0.113,0.0320, 0.116,0.0160, 0.116,0] } // the fences behind the barrels swell out of it
+            Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006
+                top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
+            // the bar, open above for the barrels' lump; its end is the knuckle
+            Block { width: 0.050; middle: 0.071; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] }
+            // the fences behind the barrels swell out of it
+            Lathe { middle: 0.063; bothSides: true; bevel: 0.002
+                profile: [0.003,0, 0.003,0.0668, 0.050,0.0660, 0.074,0.0630, 0.092,0.0565, 0.105,0.0460, 0.113,0.0320, 0.116,0.0160, 0.116,0] }
             Moulded { // flat sides of a boxlock, from the round knuckle to the wood; below they bend into its belly
                 hollow: -1; thickness: 0.030; whole: true; round: 0.01; bevel: 0.003
-                outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.184, 0.257,-0.176, 0.270,-0.163, 0.281,-0.146, 0.290,-0.127, 0.297,-0.107, 0.302,-0.086, 0.304,-0.066, 0.304,-0.050, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
+                outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181,
+                    -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.184, 0.257,-0.176, 0.270,-0.163, 0.281,-0.146, 0.290,-0.127, 0.297,-0.107, 0.302,-0.086,
+                    0.304,-0.066, 0.304,-0.050, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024,
+                    0.004,-0.032]
                 fields: [{ y: 0.1295, edge: 0.006 }, { outline: [-0.5,-0.125, -0.5,-0.4, 0.5,-0.4, 0.5,-0.125], y: 0.1295, edge: 0.050, soft: 0.010 }]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.014; length: 0.25 } // the hinge
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
-            Extrusion { width: 0.13; bevel: 0.002; outline: [0.02,-0.183, -0.25,-0.183, -0.272,-0.177, -0.285,-0.165, -0.291,-0.150, -0.27,-0.150, -0.25,-0.168, 0.02,-0.168] }
-            Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.0015; round: 0.02; line: [0.26,-0.060, 0.190,-0.040, 0.110,-0.032, 0.03,-0.038, -0.02,-0.054, -0.275,-0.054, -0.285,-0.120, -0.262,-0.166, 0.220,-0.168, 0.262,-0.130, 0.278,-0.080] } // the border that an engraver gave it
+            Extrusion { width: 0.13; bevel: 0.002
+                outline: [0.02,-0.183, -0.25,-0.183, -0.272,-0.177, -0.285,-0.165, -0.291,-0.150, -0.27,-0.150, -0.25,-0.168, 0.02,-0.168] }
+            // the border that an engraver gave it
+            Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.0015; round: 0.02
+                line: [0.26,-0.060, 0.190,-0.040, 0.110,-0.032, 0.03,-0.038, -0.02,-0.054, -0.275,-0.054, -0.285,-0.120,
+                    -0.262,-0.166, 0.220,-0.168, 0.262,-0.130, 0.278,-0.080] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }
         }
-        Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.22,0.0, 0.22,0.028, 0.33,-0.004, 0.42,-0.029, 0.50,-0.051, 0.56,-0.078, 0.618,-0.114, 0.600,-0.120, 0.42,-0.055] } // tang, let into the wood
+        // tang, let into the wood
+        Extrusion { width: 0.060; bevel: 0.008; round: 0.02
+            outline: [0.22,0.0, 0.22,0.028, 0.33,-0.004, 0.42,-0.029, 0.50,-0.051, 0.56,-0.078, 0.618,-0.114, 0.600,-0.120, 0.42,-0.055] }
         ScrewHead { x: 0.13; z: -0.130; wall: 0.124; r: 0.016; shank: 0.05 }
         ScrewHead { x: 0.225; z: -0.105; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
             id: stock; material: "wood"
             Loft { oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
                 top: [0.315,-0.010, 0.50,-0.055, 0.70,-0.165, 0.895,-0.395]; bottom: [0.250,-0.184, 0.40,-0.19, 0.52,-0.26, 0.735,-0.540] }
-            Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008; outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290, 0.552,-0.225] }
+            Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008
+                outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290,
+                    0.552,-0.225] }
         }
-        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.33,-0.190, 0.38,-0.184, 0.30,-0.172] } // the plate through which the triggers reach
-        GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
-        Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]; bottom: [0.33,-0.190, 0.38,-0.1965, 0.42,-0.212, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
-        Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
-        Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        // the plate through which the triggers reach
+        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.33,-0.190, 0.38,-0.184, 0.30,-0.172] }
+        GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]
+            line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
+        // its tail lies in the wood
+        Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]
+            bottom: [0.33,-0.190, 0.38,-0.1965, 0.42,-0.212, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] }
+        Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"
+            psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"
+            psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
             position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
             soundPressed: "latchLight"
-            Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05; top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]; bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] } // lies in the tang's curve, and ends in a round thumb piece
+            // lies in the tang's curve, and ends in a round thumb piece
+            Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05
+                top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]
+                bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] }
             TouchBox { position: "0.265,0,0.045"; size: "0.20,0.11,0.08" }
         }
-        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06; corners: [-0.05,-0.145, 0.10,-0.115] } // the bolt
+        // the bolt
+        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
+            corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
             starts: 1; apart: 1
@@ -55,7 +81,8 @@ ModelScene {
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
             soundToggle: "soundOnPosition"
-            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
+            Extrusion { width: 0.035; bevel: 0.006; round: 0.010
+                outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
             Extrusion { width: 0.037; bevel: 0.001; outline: [0.426,-0.020, 0.426,-0.0102, 0.431,-0.0118, 0.431,-0.022]; count: 4; step: "0.009,0,-0.0028" }
             TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
         }
@@ -65,7 +92,9 @@ ModelScene {
             required property real y
             blocked: safety.Safe; blockedAngle: "0,98,0"
             position: Qt.vector3d(x, y, -0.15); swings: [100,82]
-            Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1; outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167, -0.005,-0.172].map((v, i) => i % 2 ? v : v + blade.x) }
+            Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1
+                outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167,
+                    -0.005,-0.172].map((v, i) => i % 2 ? v : v + blade.x) }
         }
         Blade { id: triggerR; x: 0.19; y: -0.025 } // the front one is for the right barrel
         Blade { id: triggerL; x: 0.30; y: 0.025 }
@@ -77,7 +106,8 @@ ModelScene {
             strikes: barrels.Fitted
             lever: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
-            Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
+            Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
+                outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR } }
         Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL } }
@@ -124,10 +154,15 @@ ModelScene {
         locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
-        Lathe { middle: 0.064; bothSides: true; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001 } // cut with a hacksaw
+        // cut with a hacksaw
+        Lathe { middle: 0.064; bothSides: true
+            profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001 }
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
+        // lumps
+        Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012
+            outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095,
+                -0.32,-0.040] }
         DrivenPlate { // lifts both shells a little
             id: ejector; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.055,0,0"
             width: 0.1; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0]
@@ -156,17 +191,23 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
-            Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+            Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]
+                bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
         }
         TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while one looks through its wood
-        Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
-        Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]; bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] } // a plate let into the wood, with its button
+        // turns on the knuckle
+        Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013
+            outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] }
+        // a plate let into the wood, with its button
+        Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]
+            bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] }
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
-            Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]; bottom: [-0.59,-0.180, -0.64,-0.176, -0.69,-0.165] }
+            Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]
+                bottom: [-0.59,-0.180, -0.64,-0.176, -0.69,-0.165] }
             TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
         }
     }

@@ -10,21 +10,30 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: action
-            Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
+            Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006
+                top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
             Moulded { // between these walls the barrels turn; their ends are the knuckle
                 hollow: -1; thickness: 0.034; round: 0.05; bevel: 0.003; whole: true
-                outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.20,0.056, 0.095,0.064, 0.023,0.055, -0.035,0.030, -0.089,0.009, -0.15,0.003, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.387,-0.062, -0.413,-0.095, -0.424,-0.130, -0.418,-0.165, -0.393,-0.208]
-                fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075], y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 }, { outline: [-0.5,-0.150, -0.5,-0.4, 0.5,-0.4, 0.5,-0.150], y: 0.1040, edge: 0.036, soft: 0.010 }]
+                outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.20,0.056, 0.095,0.064, 0.023,0.055, -0.035,0.030,
+                    -0.089,0.009, -0.15,0.003, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.387,-0.062, -0.413,-0.095, -0.424,-0.130,
+                    -0.418,-0.165, -0.393,-0.208]
+                fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075],
+                        y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 },
+                    { outline: [-0.5,-0.150, -0.5,-0.4, 0.5,-0.4, 0.5,-0.150], y: 0.1040, edge: 0.036, soft: 0.010 }]
             }
             Block { width: 0.15; bevel: 0.004; round: 0.01; corners: [-0.378,-0.207, 0.02,-0.192] }
             Pin { x: -0.34; z: -0.13; radius: 0.026; length: 0.214 } // the hinge
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
-            Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02; line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018, -0.28,-0.020] } // the border of its engraving
+            // the border of its engraving
+            Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02
+                line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018,
+                    -0.28,-0.020] }
             Marking { angles: "-90,0,0"; text: "№ 9124067"; x: -0.18; z: 0; y: 0.2078; height: 0.026 }
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028 }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016 }
         }
-        Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang
+        // tang
+        Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] }
         Node {
             id: stock; material: "wood"
             Loft { // a full pistol grip under a wrist that dips before the comb
@@ -32,25 +41,38 @@ ModelScene {
                 top: [0.42,0.045, 0.74,-0.003, 0.98,-0.042, 1.15,-0.042, 2.04,-0.178]
                 bottom: [0.41,-0.204, 0.60,-0.213, 0.76,-0.275, 0.866,-0.435, 0.902,-0.445, 1.030,-0.420, 1.12,-0.404, 1.30,-0.453, 2.00,-0.755]
             }
-            Loft { material: "polymer"; widths: [0.040, 0.104, 0.132, 0.142, 0.142, 0.132, 0.104, 0.040]; oval: [0.4]; round: 0; bevel: 0.005; top: [0.868,-0.425, 1.036,-0.402]; bottom: [0.872,-0.454, 1.036,-0.432] } // the grip's cap, oval as that
-            Pressed { checkered: true; y: 0.085; bothSides: true; out: 0.003; soft: 0.006; round: 0.03; outline: [0.670,-0.125, 0.77,-0.140, 0.86,-0.175, 0.94,-0.240, 0.995,-0.320, 1.000,-0.372, 0.885,-0.390, 0.835,-0.325, 0.785,-0.270, 0.730,-0.225] }
+            // the grip's cap, oval as that
+            Loft { material: "polymer"; widths: [0.040, 0.104, 0.132, 0.142, 0.142, 0.132, 0.104, 0.040]; oval: [0.4]; round: 0; bevel: 0.005
+                top: [0.868,-0.425, 1.036,-0.402]; bottom: [0.872,-0.454, 1.036,-0.432] }
+            Pressed { checkered: true; y: 0.085; bothSides: true; out: 0.003; soft: 0.006; round: 0.03
+                outline: [0.670,-0.125, 0.77,-0.140, 0.86,-0.175, 0.94,-0.240, 0.995,-0.320, 1.000,-0.372,
+                    0.885,-0.390, 0.835,-0.325, 0.785,-0.270, 0.730,-0.225] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
         Extrusion { // a broad bow, whose tail lies in the wood
             width: 0.058; bevel: 0.012; round: 0.10
-            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.500,-0.262, 0.525,-0.222, 0.550,-0.195, 0.50,-0.190, 0.20,-0.190]
+            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.500,-0.262, 0.525,-0.222,
+                0.550,-0.195, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
-        Loft { widths: [0.060, 0.056, 0.050, 0.040, 0.016]; oval: [1]; bevel: 0.002; top: [0.48,-0.190, 0.60,-0.195, 0.75,-0.250]; bottom: [0.48,-0.216, 0.58,-0.219, 0.64,-0.234, 0.75,-0.276] } // and lies in the wood as a slender tail
-        Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
-        Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
+        // and lies in the wood as a slender tail
+        Loft { widths: [0.060, 0.056, 0.050, 0.040, 0.016]; oval: [1]; bevel: 0.002; top: [0.48,-0.190, 0.60,-0.195, 0.75,-0.250]
+            bottom: [0.48,-0.216, 0.58,-0.219, 0.64,-0.234, 0.75,-0.276] }
+        Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"
+            psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"
+            psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
             position: "0.20,0,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,-26"
             soundPressed: "latchLight"; staysIn: !barrels.Fitted
-            Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010; top: [0.13,0.131, 0.20,0.117, 0.28,0.099, 0.36,0.081, 0.42,0.074, 0.46,0.079]; bottom: [0.13,0.098, 0.20,0.085, 0.28,0.066, 0.36,0.046, 0.42,0.036, 0.452,0.043] } // lies in the receiver's curve
-            Loft { checkered: true; widths: [0.050, 0.061, 0.056]; oval: [0.5]; bevel: 0.004; top: [0.385,0.079, 0.42,0.0765, 0.452,0.0805]; bottom: [0.385,0.060, 0.42,0.055, 0.448,0.058] }
+            // lies in the receiver's curve
+            Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010
+                top: [0.13,0.131, 0.20,0.117, 0.28,0.099, 0.36,0.081, 0.42,0.074, 0.46,0.079]
+                bottom: [0.13,0.098, 0.20,0.085, 0.28,0.066, 0.36,0.046, 0.42,0.036, 0.452,0.043] }
+            Loft { checkered: true; widths: [0.050, 0.061, 0.056]; oval: [0.5]; bevel: 0.004; top: [0.385,0.079, 0.42,0.0765, 0.452,0.0805]
+                bottom: [0.385,0.060, 0.42,0.055, 0.448,0.058] }
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
         }
         DrivenPlate {
@@ -74,7 +96,9 @@ ModelScene {
             required property real y
             blockedAngle: "0,98,0"
             position: Qt.vector3d(x, y, -0.18); swings: [100,82]
-            Extrusion { material: "blued"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05; outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334, -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
+            Extrusion { material: "blued"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05
+                outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334,
+                    -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
         Blade { id: triggerR; x: 0.19; y: -0.022; blocked: safety.Safe && hammerR.Cocked } // the front one is for the lower barrel
         Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
@@ -86,7 +110,8 @@ ModelScene {
             lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.pulls || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
-            Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
+            Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
+                outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
         Hammer {
             id: hammerL
@@ -96,7 +121,8 @@ ModelScene {
             lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
-            Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
+            Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
+                outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
         component Striker: Driven {
             id: striker
@@ -117,9 +143,14 @@ ModelScene {
         SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.045 }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
-        DrivenPlate { by: triggerR.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] } // from trigger to sear
-        DrivenPlate { by: triggerL.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
-        DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] } // the safety's rod, which stands over the sears
+        // from trigger to sear
+        DrivenPlate { by: triggerR.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+            outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
+        DrivenPlate { by: triggerL.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+            outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
+        // the safety's rod, which stands over the sears
+        DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020
+            outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         component Catch: Detail {
             id: sear
             required property real y
@@ -143,18 +174,25 @@ ModelScene {
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Block { width: 0.070; bevel: 0.003; corners: [-3.62,-0.030, -0.60,0.030] } // ribs close the gap between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
-        Extrusion { material: "engraved"; width: 0.010; bevel: 0; outline: [-1.30,0.11, -1.30,0.142, -3.60,0.142, -3.60,0.11] } // no light falls through its narrow vents
+        // no light falls through its narrow vents
+        Extrusion { material: "engraved"; width: 0.010; bevel: 0; outline: [-1.30,0.11, -1.30,0.142, -3.60,0.142, -3.60,0.11] }
         Block { material: "polymer"; width: 0.024; bevel: 0.003; corners: [-0.36,0.11, -0.30,0.14]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
         Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
-        Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
-        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
-        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+        // lumps
+        Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015
+            outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135,
+                -0.42,-0.09] }
+        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+            outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+            outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
             material: "blued"; width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
         }
-        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; material: "blued"; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
+        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; material: "blued"; width: 0.012
+            outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]
@@ -195,19 +233,28 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
-            Loft { oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
-            Pressed { checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
+            Loft { oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]
+                bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
+            Pressed { checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01
+                outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         }
         TouchBox { position: "-1.0,0,-0.13"; size: "1.08,0.20,0.13" } // also while one looks through its wood
-        Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
-        Loft { material: "blued"; widths: [0.050, 0.066, 0.070, 0.070, 0.070, 0.066, 0.050]; oval: [1]; bevel: 0.002; top: [-0.85,-0.185, -1.19,-0.172]; bottom: [-0.85,-0.2135, -0.95,-0.2125, -1.19,-0.2035] } // the latch lies in a plate, let into the wood
-        DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 } // pushed back against the hammers' feet
+        // turns on the knuckle
+        Extrusion { width: 0.206; bevel: 0.008; round: 0.02
+            outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] }
+        // the latch lies in a plate, let into the wood
+        Loft { material: "blued"; widths: [0.050, 0.066, 0.070, 0.070, 0.070, 0.066, 0.050]; oval: [1]; bevel: 0.002; top: [-0.85,-0.185, -1.19,-0.172]
+            bottom: [-0.85,-0.2135, -0.95,-0.2125, -1.19,-0.2035] }
+        // pushed back against the hammers' feet
+        DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85
+            to: -0.40; radius: 0.012 }
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
-            Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]; bottom: [-0.90,-0.219, -1.00,-0.217, -1.09,-0.221, -1.12,-0.214] }
+            Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]
+                bottom: [-0.90,-0.219, -1.00,-0.217, -1.09,-0.221, -1.12,-0.214] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
         }
     }

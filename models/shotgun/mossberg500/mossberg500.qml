@@ -9,10 +9,16 @@ ModelScene {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { width: 0.045; middle: -0.055; round: 0.015; outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { width: 0.045; middle: 0.055; round: 0.015; outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Loft { widths: [0.156, 0.156, 0.156, 0.15]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
-        component Foot: Loft { widths: [0.045]; oval: [1]; widest: 1; bevel: 0.005; top: [0.28,-0.089, 1.423,-0.089]; bottom: [0.28,-0.116, 1.421,-0.116] } // the walls end in a round edge
+        Extrusion { width: 0.045; middle: -0.055; round: 0.015
+            outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]
+            hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { width: 0.045; middle: 0.055; round: 0.015
+            outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]
+            slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Loft { widths: [0.156, 0.156, 0.156, 0.15]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]
+            bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        // the walls end in a round edge
+        component Foot: Loft { widths: [0.045]; oval: [1]; widest: 1; bevel: 0.005; top: [0.28,-0.089, 1.423,-0.089]; bottom: [0.28,-0.116, 1.421,-0.116] }
         Foot { position: "0,0.055,0" }
         Foot { position: "0,-0.055,0" }
         Strip { width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
@@ -31,10 +37,14 @@ ModelScene {
                 widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
                 oval: [0.7, 0.95, 0.75, 0.5, 0.8, 0.95, 0.95, 0.95, 0.9, 0.9, 0.9, 0.8, 0.8]
                 top: [1.398,0.116, 1.48,0.076, 1.58,0.030, 1.69,0.000, 1.79,-0.004, 1.87,0.008, 1.94,0.020, 2.03,0.014, 2.89,-0.08]; round: 0.06
-                bottom: [1.42,-0.113, 1.49,-0.124, 1.550,-0.148, 1.600,-0.184, 1.640,-0.228, 1.674,-0.278, 1.704,-0.332, 1.734,-0.382, 1.768,-0.416, 1.915,-0.404, 1.980,-0.384, 2.05,-0.378, 2.13,-0.396, 2.25,-0.440, 2.85,-0.70]
+                bottom: [1.42,-0.113, 1.49,-0.124, 1.550,-0.148, 1.600,-0.184, 1.640,-0.228, 1.674,-0.278, 1.704,-0.332, 1.734,-0.382, 1.768,-0.416,
+                    1.915,-0.404, 1.980,-0.384, 2.05,-0.378, 2.13,-0.396, 2.25,-0.440, 2.85,-0.70]
             }
-            Loft { material: "rubber"; oval: [0.4]; widths: [0.040, 0.100, 0.124, 0.132, 0.132, 0.124, 0.100, 0.040]; round: 0; bevel: 0.005; top: [1.752,-0.385, 1.916,-0.368]; bottom: [1.757,-0.428, 1.920,-0.412] } // the grip's cap
-            Pressed { checkered: true; y: 0.072; bothSides: true; out: -0.005; soft: 0.006; round: 0.03; outline: [1.52,-0.010, 1.64,-0.055, 1.78,-0.105, 1.90,-0.200, 1.895,-0.335, 1.775,-0.350, 1.715,-0.265, 1.640,-0.165, 1.565,-0.105] }
+            // the grip's cap
+            Loft { material: "rubber"; oval: [0.4]; widths: [0.040, 0.100, 0.124, 0.132, 0.132, 0.124, 0.100, 0.040]; round: 0; bevel: 0.005
+                top: [1.752,-0.385, 1.916,-0.368]; bottom: [1.757,-0.428, 1.920,-0.412] }
+            Pressed { checkered: true; y: 0.072; bothSides: true; out: -0.005; soft: 0.006; round: 0.03
+                outline: [1.52,-0.010, 1.64,-0.055, 1.78,-0.105, 1.90,-0.200, 1.895,-0.335, 1.775,-0.350, 1.715,-0.265, 1.640,-0.165, 1.565,-0.105] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
         }
@@ -84,7 +94,9 @@ ModelScene {
                 material: "wood"; widths: [0.185, 0.215, 0.225, 0.225, 0.215, 0.19]; oval: [0.9]; widest: 0.6; bevel: 0.02
                 top: [-1.185,0.045, -0.195,0.05]; bottom: [-1.185,-0.12, -1.04,-0.145, -0.66,-0.15, -0.34,-0.145, -0.195,-0.125]
             }
-            Pressed { material: "wood"; y: 0.112; bothSides: true; line: [-1.04,-0.022, -0.33,-0.022]; width: 0.016; out: -0.006; soft: 0.006; count: 3; step: "0,0,-0.026" } // grooves for the hand
+            // grooves for the hand
+            Pressed { material: "wood"; y: 0.112; bothSides: true; line: [-1.04,-0.022, -0.33,-0.022]; width: 0.016; out: -0.006; soft: 0.006; count: 3
+                step: "0,0,-0.026" }
             Rod { axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
         }
     }
@@ -110,7 +122,8 @@ ModelScene {
         freeWhen: barrel.Off && boltSlide.Off
         Loft { material: "bright"; widths: [0.118]; oval: [0.8]; bevel: 0.006; top: [0.505,0.163, 0.83,0.163, 0.885,0.135]; bottom: [0.505,0.047, 0.885,0.047] }
         Pressed { material: "bright"; y: -0.059; line: [0.72,0.100, 0.86,0.100]; width: 0.012; out: -0.005; soft: 0.004 }
-        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0.03,0, 0.06,1]; at: "0.74,0,0.11"; swings: [0,352]; material: ""; width: 0.05; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
+        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0.03,0, 0.06,1]; at: "0.74,0,0.11"; swings: [0,352]; material: ""; width: 0.05
+            outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }
 
@@ -127,7 +140,8 @@ ModelScene {
             by: elevator.Sliding; at: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
             width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02]
         }
-        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"; width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"; width: 0.010
+            outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
         Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
     }
@@ -144,7 +158,8 @@ ModelScene {
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
         side: -1; position: "-1.0,-0.1,-1.3"
-        Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
+        Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01
+            outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
         DrivenStrip { // the action bar presses its spring, as the fore-end comes right back
             by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
@@ -154,9 +169,11 @@ ModelScene {
     ShellStop { // lets them go one by one
         id: interrupter
         side: 1; position: "-1.9,-0.1,-1.3"
-        Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
+        Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01
+            outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
         DrivenPlate {
-            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; at: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"; width: 0.010; corners: [0.31,-0.075, 0.58,-0.045]
+            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; at: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"; width: 0.010
+            corners: [0.31,-0.075, 0.58,-0.045]
             Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
@@ -171,9 +188,11 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
+        // hook into which the bolt locks
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] }
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.282,0.188, 0.282,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
-        Extrusion { material: "engraved"; width: 0.012; bevel: 0; outline: [0.26,0.15, 0.26,0.193, -3.06,0.173, -3.06,0.145] } // no light falls through its narrow vents
+        // no light falls through its narrow vents
+        Extrusion { material: "engraved"; width: 0.012; bevel: 0; outline: [0.26,0.15, 0.26,0.193, -3.06,0.173, -3.06,0.145] }
         Block { width: 0.026; bevel: 0.003; corners: [0.245,0.14, 0.282,0.19]; count: 24; step: "-0.143,0,-0.00075" }
         Rod { material: "white"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
@@ -204,7 +223,8 @@ ModelScene {
         leavesWhen: housingPin.Off && !trigger.touchedDown
         fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
+            outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
         Extrusion { // in one with it
             width: 0.074; bevel: 0.016; round: 1
@@ -227,14 +247,16 @@ ModelScene {
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
             width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
-        LeafSpring { by: actionLock.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] } // the action lock's spring
+        // the action lock's spring
+        LeafSpring { by: actionLock.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         Release { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off
             waits: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
             position: "1.02,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
-            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
+                outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
@@ -273,6 +295,7 @@ ModelScene {
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
-        SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]; edges: [stock, foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
+        SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]
+            edges: [stock, foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
     }
 }

@@ -10,14 +10,18 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
-        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004
+            outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Wall {}
-        Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078,
+                0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
-        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
+        // breech and feed ramp
+        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] }
         Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
         Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
-        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
+        // rear block: behind its ledge sits the spring
+        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }
         Pin { x: 0.45; z: -0.07; radius: 0.013; length: 0.196 } // the hammer's axis
         Pin { x: 0.64; z: -0.07; radius: 0.013; length: 0.196 } // the trigger's
         Pin { x: -0.17; z: -0.09; radius: 0.014; length: 0.194; count: 2; step: "0,0,0.10" } // rivets
@@ -27,13 +31,15 @@ ModelScene {
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
-        Strip { width: 0.10; thickness: 0.018; round: 0.06; path: [0.37,-0.142, 0.43,-0.146, 0.45,-0.31, 0.775,-0.31, 0.805,-0.146, 0.845,-0.142] } // trigger guard
+        // trigger guard
+        Strip { width: 0.10; thickness: 0.018; round: 0.06; path: [0.37,-0.142, 0.43,-0.146, 0.45,-0.31, 0.775,-0.31, 0.805,-0.146, 0.845,-0.142] }
         KalashnikovGrip {}
 
         KalashnikovCatch { id: magCatch }
         HammerSpring {}
         StockLatches {}
-        DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 } // snaps into the regulator's rim
+        // snaps into the regulator's rim
+        DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
 
         Node {
             id: barrel; material: "nitrided"
@@ -42,7 +48,8 @@ ModelScene {
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
             Pin { material: "engraved"; x: -3.20; z: 0.02; radius: 0.012; length: 0.130; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015
+                outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-0.33,0.220, -0.33,0.236, -0.20,0.246, -0.20,0.230] }
             Block { width: 0.08; bevel: 0.004; corners: [-0.222,0.235, -0.20,0.257] }
             Lathe { axis: 0.02; profile: [-2.89,0.05, -2.89,0.070, -2.73,0.070, -2.73,0.05] }
@@ -60,11 +67,13 @@ ModelScene {
             SlideBody { // one deep trough: the gas tube lies bare in it
                 nose: 100; corners: 0.05; bevel: 0.006; round: 0.030; section: [0.066,-0.200, 0.112,-0.160, 0.126,-0.090, 0.126,0.078, 0.106,0.128]
                 outline: [-0.255,0.088, -0.405,0.088, -0.425,0.128, -0.945,0.128, -0.945,-0.140, -0.890,-0.172, -0.420,-0.200, -0.320,-0.190, -0.255,-0.140]
-                grooves: [].concat(...Array.from({length: 5}, (_, i) => [-0.885,-0.115 + 0.040 * i, -0.315,-0.115 + 0.040 * i, 0.018])); depth: 0.012 // for the hand
+                // for the hand
+                grooves: [].concat(...Array.from({length: 5}, (_, i) => [-0.885,-0.115 + 0.040 * i, -0.315,-0.115 + 0.040 * i, 0.018])); depth: 0.012
             }
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
-        DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+        DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016
+            outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
     }
 
     Magazine {
@@ -74,15 +83,19 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
-        Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
+        Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]
+            bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         FloorPlate { front: "-0.121,-0.700"; back: "0.292,-0.760"; wide: 0.156; thick: 0.028; hole: 0; sunk: 0.014 }
-        Pressed { y: 0.0775; bothSides: true; line: [0.020,-0.170, 0.012,-0.33, -0.008,-0.50, -0.040,-0.650]; round: 0.5; width: 0.030; out: 0.016; soft: 0.013; count: 5; step: "0.069,0,-0.009" } // moulded ribs
+        // moulded ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.020,-0.170, 0.012,-0.33, -0.008,-0.50, -0.040,-0.650]; round: 0.5; width: 0.030; out: 0.016; soft: 0.013
+            count: 5; step: "0.069,0,-0.009" }
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
+            byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]
+            followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
             follower: Detail { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; bevel: 0.005; corners: [0.04,-0.10, 0.33,-0.055] } }
@@ -98,15 +111,22 @@ ModelScene {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
         }
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.56,0.020, 2.28,-0.035, 2.27,-0.500, 1.74,-0.270, 1.56,-0.180]; out: -0.030; soft: 0.030; round: 0.07 } // hollowed on both sides
+        // hollowed on both sides
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.56,0.020, 2.28,-0.035, 2.27,-0.500, 1.74,-0.270, 1.56,-0.180]; out: -0.030
+            soft: 0.030; round: 0.07 }
         SlingSwivel { x: 2.09; z: -0.51 }
-        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
+        // its steel head, which hangs on the hinge
+        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] }
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
-        DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"; from: 1.905; to: 1.92; radius: 0.035 } // behind the kit case
+        // behind the kit case
+        DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"; from: 1.905
+            to: 1.92; radius: 0.035 }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-        DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] } // the kit case's lid
+        // the kit case's lid
+        DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"
+            swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] }
     }
     SlidingPart {
         id: kitCase
@@ -143,7 +163,8 @@ ModelScene {
         home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        // and its slimmer back
+        Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Lathe { axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -185,7 +206,9 @@ ModelScene {
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHome: !regulator.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
-        Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
+        Lathe { material: "steel"; axis: 0.155
+            profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044,
+                -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
     }
     SlidingPart { // pressed in, it turns out of its catch
         id: regulator
@@ -233,7 +256,8 @@ ModelScene {
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
+        Extrusion { material: "steel"; width: 0.06; round: 0.01
+            outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
         TouchBox { position: "0.43,0,0.035"; size: "0.12,0.197,0.08" } // a thumb reaches it over the wall
     }
 

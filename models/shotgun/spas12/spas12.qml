@@ -15,9 +15,13 @@ ModelScene {
             outline: [0.22,-0.125, 0.22,0.206, 1.376,0.206, 1.407,0.201, 1.435,0.187, 1.457,0.165, 1.471,0.137, 1.476,0.106, 1.476,-0.06, 1.450,-0.125]
         }
         Wall { only: "left" }
-        Wall { only: "right"; holes: [[0.507,0.035, 0.491,0.041, 0.485,0.057, 0.485,0.143, 0.491,0.159, 0.507,0.165, 0.865,0.165, 0.881,0.159, 0.887,0.143, 0.887,0.125, 0.893,0.119, 1.174,0.119, 1.185,0.114, 1.190,0.103, 1.190,0.097, 1.185,0.086, 1.174,0.081, 0.893,0.081, 0.887,0.075, 0.887,0.057, 0.881,0.041, 0.865,0.035]] }
+        Wall { only: "right"; holes: [[0.507,0.035, 0.491,0.041, 0.485,0.057, 0.485,0.143, 0.491,0.159, 0.507,0.165, 0.865,0.165, 0.881,0.159, 0.887,0.143,
+                0.887,0.125, 0.893,0.119, 1.174,0.119, 1.185,0.114, 1.190,0.103, 1.190,0.097, 1.185,0.086, 1.174,0.081, 0.893,0.081, 0.887,0.075, 0.887,0.057,
+                0.881,0.041, 0.865,0.035]] }
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
-        Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
+        // the stock hangs on it
+        Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012
+            outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] }
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
         EaredSight { material: "nitrided"; x: 1.08; low: 0.195; foot: 0.215; top: 0.252; half: 0.038 } // behind it a square hole
         Pin { material: "blued"; x: 1.325; z: -0.082; bevel: 0.005; radius: 0.016; length: 0.176 } // they hold the trigger's housing
@@ -37,7 +41,10 @@ ModelScene {
                 top: [1.44,0.070, 1.535,0.0, 1.57,-0.17, 1.742,-0.6]
                 bottom: [1.29,-0.1, 1.335,-0.24, 1.40,-0.43, 1.458,-0.64]
             }
-            Pressed { checkered: true; y: 0.092; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [1.535,-0.195, 1.547,-0.250, 1.580,-0.345, 1.634,-0.470, 1.680,-0.570, 1.500,-0.595, 1.466,-0.470, 1.434,-0.360, 1.414,-0.280, 1.402,-0.215] } // roughened on its sides
+            // roughened on its sides
+            Pressed { checkered: true; y: 0.092; bothSides: true; out: -0.004; soft: 0.007; round: 0.03
+                outline: [1.535,-0.195, 1.547,-0.250, 1.580,-0.345, 1.634,-0.470, 1.680,-0.570, 1.500,-0.595, 1.466,-0.470, 1.434,-0.360, 1.414,-0.280,
+                    1.402,-0.215] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -86,14 +93,17 @@ ModelScene {
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.touchedDown; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.touchedDown; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; width: 0.01
+            corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
         // trigger guard and housing, of one piece with the grip
         Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
         Extrusion {
             material: "polymer"; width: 0.120; bevel: 0.022; round: 1
-            outline: [0.79,-0.110, 0.79,-0.13, 0.809,-0.141, 0.825,-0.155, 0.835,-0.176, 0.842,-0.2, 0.846,-0.235, 0.85,-0.27, 0.857,-0.298, 0.868,-0.322, 0.886,-0.34, 0.91,-0.352, 0.942,-0.359, 0.98,-0.361, 1.038,-0.362, 1.1,-0.361, 1.161,-0.36, 1.22,-0.358, 1.267,-0.354, 1.31,-0.352, 1.341,-0.355, 1.37,-0.362, 1.396,-0.377, 1.42,-0.395, 1.46,-0.36, 1.46,-0.110]
+            outline: [0.79,-0.110, 0.79,-0.13, 0.809,-0.141, 0.825,-0.155, 0.835,-0.176, 0.842,-0.2, 0.846,-0.235, 0.85,-0.27, 0.857,-0.298, 0.868,-0.322,
+                0.886,-0.34, 0.91,-0.352, 0.942,-0.359, 0.98,-0.361, 1.038,-0.362, 1.1,-0.361, 1.161,-0.36, 1.22,-0.358, 1.267,-0.354, 1.31,-0.352, 1.341,-0.355,
+                1.37,-0.362, 1.396,-0.377, 1.42,-0.395, 1.46,-0.36, 1.46,-0.110]
             hole: [0.879,-0.333, 1.272,-0.317, 1.328,-0.253, 1.208,-0.183, 1.202,-0.127, 1.2,-0.118, 0.919,-0.119, 0.891,-0.115]
         }
         SafetyButton {
@@ -109,7 +119,8 @@ ModelScene {
             position: "0.96,0,-0.135"
             Notch { name: "Off"; at: 12 }
             Notch { name: "Safe"; at: 40 }
-            Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
+            Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.01
+                outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
@@ -125,9 +136,11 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.020, 2.76,0.0, 1.78,0.035, 1.58,0.085] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02
+            outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.020, 2.76,0.0, 1.78,0.035, 1.58,0.085] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
-        Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] } // its edges are rolled
+        // its edges are rolled
+        Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Strip { width: 0.020; middle: -0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.012; soft: 0.024 } // a broad rib stiffens its sheet
@@ -137,7 +150,10 @@ ModelScene {
             locked: !hook.Fitted && !hook.Off && stock.Folded && butt.Open // the turned hook is in its way
             onlyForFiring: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
-            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
+            // broad, and hollowed for the shoulder
+            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014
+                top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]
+                bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] }
             Extrusion { bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
@@ -169,7 +185,9 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
+        // action bars, broad beside the spring
+        Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001
+            outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
@@ -192,7 +210,8 @@ ModelScene {
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
-        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05; corners: [0.56,0.11, 0.66,0.178] }
+        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05
+            corners: [0.56,0.11, 0.66,0.178] }
     }
     DrawnPart {
         id: handle
@@ -244,7 +263,8 @@ ModelScene {
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             SlideBody { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
                 nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.092,-0.242, 0.132,-0.212, 0.152,-0.160, 0.152,0.034, 0.126,0.090]
-                outline: [-1.175,0.090, -1.235,0.025, -1.235,-0.160, -1.195,-0.212, -1.10,-0.238, -0.62,-0.242, -0.20,-0.236, -0.115,-0.210, -0.075,-0.160, -0.075,0.035, -0.125,0.090]
+                outline: [-1.175,0.090, -1.235,0.025, -1.235,-0.160, -1.195,-0.212, -1.10,-0.238, -0.62,-0.242, -0.20,-0.236, -0.115,-0.210, -0.075,-0.160,
+                    -0.075,0.035, -0.125,0.090]
                 cuts: [-1.190,0.152,0, -1.190,0.152,1, -1.240,0.120,0,   -0.120,0.152,0, -0.120,0.152,1, -0.070,0.120,0]
                 grooves: [].concat(...Array.from({length: 11}, (_, i) => [-0.205 - 0.081 * i,-0.200, -0.205 - 0.081 * i,0.030, 0.046])); depth: 0.030
             }
@@ -257,7 +277,8 @@ ModelScene {
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 sounds: "latchHeavy"
                 Block { material: "polymer"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
-                Block { material: "polymer"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" } // grooved for the thumb
+                // grooved for the thumb
+                Block { material: "polymer"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
@@ -278,11 +299,14 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [0.20,0.0718, 0.0,0.0695, -0.5,0.0605, -1.90,0.0565] } // no light gets under the shield
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel
-            material: "nitrided"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]; outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
-            holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128, -0.115,0.108].map((v, k) => k % 2 ? v : v - 0.145 * i)); corners: 0.015
+            material: "nitrided"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]
+            outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
+            holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128,
+                    -0.115,0.108].map((v, k) => k % 2 ? v : v - 0.145 * i)); corners: 0.015
         }
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
-        Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
+        // its ring closes the line from tube to cap
+        Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         EaredSight { x: -2.14; low: 0.14; foot: 0.175; top: 0.255; half: 0.038 }
         Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
@@ -308,7 +332,8 @@ ModelScene {
     MagazineGun {
         readyToFire: true
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired; handles: [autoSafety, handle, action]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired
+                handles: [autoSafety, handle, action]; through: receiver }
             Step { name: "cap off"; brings: cap.Off; still: bullet.Unfired }
             Step { name: "barrel off"; brings: barrel.Off }
             Step { name: "handle out"; brings: handle.Off; through: receiver }
@@ -322,6 +347,7 @@ ModelScene {
             Step { name: "cap on"; brings: cap.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]
+            edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
     }
 }

@@ -34,7 +34,8 @@ ModelScene {
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
         }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.015
+            outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
         Pin { material: "blued"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.34; z: 0.108; y: -0.095; height: 0.026 }
@@ -50,7 +51,9 @@ ModelScene {
                 holes: Array(6).fill(-0.04).map((x, i) => [x - 0.18 * i,0.168, x - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.168])
                 grooves: [0.0,0.060, -1.03,0.060, 0.016, 0.0,0.088, -1.03,0.088, 0.016, 0.0,0.116, -1.03,0.116, 0.016]
             }
-            Extrusion { width: 0.11; bevel: 0; outline: [0.095,0.018, 0.03,0.008, -0.6,0.014, -1.08,0.032, -1.155,0.048, -1.155,0.040, -1.08,0.022, -0.6,0.004, 0.03,-0.004, 0.095,0.009] } // its floor
+            // its floor
+            Extrusion { width: 0.11; bevel: 0; outline: [0.095,0.018, 0.03,0.008, -0.6,0.014, -1.08,0.032, -1.155,0.048, -1.155,0.040, -1.08,0.022, -0.6,0.004,
+                    0.03,-0.004, 0.095,0.009] }
             Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
@@ -84,7 +87,8 @@ ModelScene {
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
-        Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412, 0.902,0.12, 0.908,0.10, 0.908,0] }
+        Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
+                0.902,0.12, 0.908,0.10, 0.908,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
@@ -92,7 +96,8 @@ ModelScene {
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
         Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
-        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
+        // widens into the drum
+        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] }
         DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
         DetailPlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
         Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
@@ -121,11 +126,15 @@ ModelScene {
         }
         Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
-            material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
+            material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03
+            outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
         }
-        Loft { material: "polymer"; widths: [0.13, 0.165, 0.17, 0.165]; top: [1.630,-0.130, 1.595,-0.210, 1.679,-0.400, 1.763,-0.600]; bottom: [1.300,-0.130, 1.345,-0.230, 1.380,-0.320, 1.359,-0.360, 1.424,-0.440, 1.492,-0.630] }
-        Pressed { material: "stippled"; y: 0.083; bothSides: true; out: 0.004; round: 0.03; outline: [1.422,-0.300, 1.587,-0.260, 1.662,-0.420, 1.725,-0.575, 1.507,-0.590, 1.448,-0.430] } // rough where the palm lies
+        Loft { material: "polymer"; widths: [0.13, 0.165, 0.17, 0.165]; top: [1.630,-0.130, 1.595,-0.210, 1.679,-0.400, 1.763,-0.600]
+            bottom: [1.300,-0.130, 1.345,-0.230, 1.380,-0.320, 1.359,-0.360, 1.424,-0.440, 1.492,-0.630] }
+        // rough where the palm lies
+        Pressed { material: "stippled"; y: 0.083; bothSides: true; out: 0.004; round: 0.03
+            outline: [1.422,-0.300, 1.587,-0.260, 1.662,-0.420, 1.725,-0.575, 1.507,-0.590, 1.448,-0.430] }
         MagazineCatch {
             id: drumCatch
             locked: lower.Off
@@ -200,7 +209,8 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
-        Extrusion { material: "nitrided"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        // gas block
+        Extrusion { material: "nitrided"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
@@ -209,12 +219,15 @@ ModelScene {
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
             material: "nitrided"; width: 0.062; bevel: 0.010; round: 0.008
-            outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170, -1.440,0.145]
+            outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170,
+                -1.440,0.145]
             hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
-        Lathe { material: "nitrided"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
+        // its two rings round the barrel
+        Lathe { material: "nitrided"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" }
         Extrusion { material: "nitrided"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { material: "nitrided"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
+        Extrusion { material: "nitrided"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008
+            outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
@@ -237,11 +250,15 @@ ModelScene {
             material: "polymer"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.42, 0.42]; round: 0.05; bevel: 0.008
             top: [1.745,0.232, 1.86,0.252, 2.905,0.250]; bottom: [1.745,-0.045, 1.88,-0.055, 2.860,-0.425]
         }
-        Loft { material: "nitrided"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
-        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; soft: 0.010; round: 0.05; outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] } // rough only on its flats
+        // the receiver's end plate
+        Loft { material: "nitrided"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] }
+        // rough only on its flats
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; soft: 0.010; round: 0.05
+            outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] }
         SlingSwivel { material: "nitrided"; from: -0.006; to: 0.006; thickness: 0.012; x: 2.67; z: -0.345 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
-        SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]; outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
+        SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]
+            outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
         Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
@@ -257,7 +274,8 @@ ModelScene {
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
         open: stock.Off; fits: bolt.On && boltPin.On && strikerPin.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
-        Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
+        // takes the gas's push
+        Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
     }
     CarrierBolt { // locked by two rollers
         id: bolt
@@ -270,8 +288,10 @@ ModelScene {
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
-        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
-        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014
+            corners: [0.525,0.065, 0.565,0.135] }
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014
+            corners: [0.525,0.065, 0.565,0.135] }
         TopExtractor { id: extractor; pivot: "0.58,0,0.14"; face: 0.475; swings: [0,4] }
     }
     DrawnPart { // holds the bolt
@@ -292,7 +312,8 @@ ModelScene {
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
-        pushedOut: strikerPin.Off && !strikerPin.touchedDown; pushedHome: strikerPin.touchedDown || !strikerPin.Off // by its spring; whoever brings the pin presses it in
+        // by its spring; whoever brings the pin presses it in
+        pushedOut: strikerPin.Off && !strikerPin.touchedDown; pushedHome: strikerPin.touchedDown || !strikerPin.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"
@@ -321,7 +342,8 @@ ModelScene {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { name: "stock off"; brings: gasCap.Off && stock.Off }
-            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; whatever: [barrel, frontScrew, rearScrew]; through: receiver }
+            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off
+                whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {

@@ -11,15 +11,19 @@ ModelScene {
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
             material: "casehardened"; hollow: -1; thickness: 0.022; round: 0.05; whole: true
-            outline: [0.357,0.172, 0.357,0.181, 0.366,0.1815, 0.56,0.195, 0.70,0.207, 0.78,0.206, 0.84,0.190, 0.89,0.160, 0.95,0.118, 1.05,0.080, 1.185,0.052, 1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.366,-0.139, 0.357,-0.137, 0.357,-0.128]
+            outline: [0.357,0.172, 0.357,0.181, 0.366,0.1815, 0.56,0.195, 0.70,0.207, 0.78,0.206, 0.84,0.190, 0.89,0.160, 0.95,0.118, 1.05,0.080, 1.185,0.052,
+                1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.366,-0.139, 0.357,-0.137,
+                0.357,-0.128]
             fields: [
                 { y: 0.093, edge: 0.008 },
-                { y: [0.0780, 0.0885, 0.0945, 0.0955, 0.0940, 0.0905, 0.0855, 0.0790], edge: 0.010, soft: 0.004, outline: [0.2,0.22, 0.2,-0.19, 1.35,-0.19, 1.35,0.22] } ]
+                { y: [0.0780, 0.0885, 0.0945, 0.0955, 0.0940, 0.0905, 0.0855, 0.0790], edge: 0.010, soft: 0.004,
+                    outline: [0.2,0.22, 0.2,-0.19, 1.35,-0.19, 1.35,0.22] } ]
         }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Block { material: "casehardened"; width: 0.15; bevel: 0.004; corners: [0.362,-0.136, 0.455,-0.104] } // joins the cheeks under the magazine's mouth
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
-        Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
+        // tang, let into the wood
+        Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] }
         Marking { text: "W.R.A.Co."; x: 0.62; z: -0.055; y: -0.0925; height: 0.022 }
         Marking { text: "64 887"; x: 0.62; z: -0.055; y: 0.0925; height: 0.022 }
 
@@ -36,14 +40,18 @@ ModelScene {
         Node {
             id: wood; material: "wood"
             // one half of the fore-end on each side, screwed to the tube
-            Loft { position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
-            Loft { position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]
+                bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.372,0.045, -0.2,0.04, -0.83,0.02]
+                bottom: [0.372,-0.105, -0.2,-0.11, -0.83,-0.095] }
             Loft {
                 widths: [0.13, 0.135, 0.14, 0.155, 0.17, 0.18]; oval: [0.8, 1, 1, 0.9, 0.85]
                 top: [1.17,0.055, 1.55,-0.01, 1.80,-0.062, 2.05,-0.054, 2.88,-0.15]
                 bottom: [1.15,-0.122, 1.35,-0.146, 1.55,-0.21, 1.74,-0.365, 1.83,-0.425, 1.90,-0.425, 1.98,-0.385, 2.09,-0.380, 2.84,-0.66]; round: 0.14
             }
-            Loft { material: "casehardened"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
+            // butt plate
+            Loft { material: "casehardened"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]
+                bottom: [2.83,-0.657, 2.865,-0.672] }
         }
         Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
@@ -94,21 +102,27 @@ ModelScene {
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: carriers.Off && leverPin.Off }
-        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05 // a carrier that has dropped stops it
+        // a carrier that has dropped stops it
+        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
         fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.touchedDown
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
-        Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06; outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
+        Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06
+            outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.02
+            outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
         // forged in one with it: the trigger's bow, and a loop for the fingers that lies close under the wrist
         Extrusion {
             width: 0.080; bevel: 0.017; round: 0.05
-            outline: [0.79,-0.190, 0.80,-0.208, 0.875,-0.217, 0.902,-0.255, 0.935,-0.315, 1.00,-0.360, 1.09,-0.377, 1.18,-0.374, 1.26,-0.362, 1.26,-0.330, 1.18,-0.341, 1.09,-0.343, 1.018,-0.328, 0.968,-0.290, 0.940,-0.235, 0.925,-0.190]
+            outline: [0.79,-0.190, 0.80,-0.208, 0.875,-0.217, 0.902,-0.255, 0.935,-0.315, 1.00,-0.360, 1.09,-0.377, 1.18,-0.374, 1.26,-0.362, 1.26,-0.330,
+                1.18,-0.341, 1.09,-0.343, 1.018,-0.328, 0.968,-0.290, 0.940,-0.235, 0.925,-0.190]
         }
         Extrusion {
             width: 0.080; bevel: 0.017; round: 0.06
-            outline: [1.203,-0.345, 1.192,-0.245, 1.222,-0.168, 1.30,-0.146, 1.42,-0.166, 1.55,-0.220, 1.67,-0.303, 1.765,-0.398, 1.803,-0.465, 1.795,-0.517, 1.745,-0.542, 1.68,-0.538, 1.55,-0.501, 1.40,-0.438, 1.29,-0.388]
-            hole: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.533,-0.253, 1.645,-0.330, 1.735,-0.420, 1.764,-0.470, 1.755,-0.498, 1.69,-0.502, 1.565,-0.466, 1.415,-0.404, 1.30,-0.352]
+            outline: [1.203,-0.345, 1.192,-0.245, 1.222,-0.168, 1.30,-0.146, 1.42,-0.166, 1.55,-0.220, 1.67,-0.303, 1.765,-0.398, 1.803,-0.465,
+                1.795,-0.517, 1.745,-0.542, 1.68,-0.538, 1.55,-0.501, 1.40,-0.438, 1.29,-0.388]
+            hole: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.533,-0.253, 1.645,-0.330, 1.735,-0.420, 1.764,-0.470,
+                1.755,-0.498, 1.69,-0.502, 1.565,-0.466, 1.415,-0.404, 1.30,-0.352]
         }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
@@ -124,7 +138,8 @@ ModelScene {
         home: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Home
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
-        Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
+        // bent round on itself
+        Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] }
         DrivenStrip { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
             width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135]
@@ -168,7 +183,8 @@ ModelScene {
         property real side: 1
         by: lifter.lift; when: carriers.On; material: "steel"
         position: "1.02,0,-0.06"; swings: [0,10]
-        Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
+        Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02
+            outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
         Block { width: 0.022; middle: 0.040 * side; bevel: 0.003; corners: [0.50,-0.122, 0.82,-0.110] } // lip under the shell
     }
     SlidingPart { // the right one takes the left one along
@@ -183,7 +199,8 @@ ModelScene {
         ShellCarrier {}
         DrivenPlate { // keeps them down
             by: lifter.lift; when: carriers.On; at: "1.02,0,-0.06"; swings: [10,16]
-            material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]
+            material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01
+            outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]
         }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
@@ -206,7 +223,9 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.pushed > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
-            Extrusion { width: 0.070; bevel: 0.006; round: 0.03; outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.900,0.140, 0.925,0.154, 0.965,0.152, 1.000,0.166, 1.030,0.195, 1.060,0.219, 1.095,0.230, 1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
+            Extrusion { width: 0.070; bevel: 0.006; round: 0.03
+                outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.900,0.140, 0.925,0.154, 0.965,0.152, 1.000,0.166, 1.030,0.195, 1.060,0.219, 1.095,0.230,
+                    1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
             HammerSpur { wide: 0.094; thick: 0.020; lean: 0.004; line: [1.034,0.199, 1.060,0.2195, 1.095,0.2305, 1.120,0.2265] }
             Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
@@ -218,7 +237,8 @@ ModelScene {
         position: "1.11,0,-0.095"; swings: [187,167]
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushed: hammer.pushed; kick: 6; restsOnHammer: true // its nose rides on the hammer
-        Extrusion { width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
+        Extrusion { width: 0.035; bevel: 0.01; round: 0.02
+            outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
         TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
     }
 
@@ -245,7 +265,8 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; whatever: [rightScrew, leftScrew]; handles: [lever, lifter, spare7]; through: receiver }
+            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; whatever: [rightScrew, leftScrew]
+                handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }

@@ -30,7 +30,10 @@ protected:
         if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
-    void onCheckState() override { if (!spins()) SlidingPart::onCheckState(); }
+    void onCheckState() override
+    {
+        if (!spins()) SlidingPart::onCheckState();
+    }
 private:
     void driveOn()
     {
@@ -78,7 +81,7 @@ private:
         weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
     }
     float m_driven = 0; // by the finger, past the open lever: 0 .. 1, from which it flies round
-    float m_left = 0;   // of the turn: 1 .. 0
+    float m_left = 0; // of the turn: 1 .. 0
 };
 
 SCENE_TYPE(win1887Lever)

@@ -15,7 +15,9 @@ ModelScene {
             cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]
             outline: [0.28,-0.115, 0.28,0.1545, 0.93,0.1565, 1.20,0.1065, 1.40,0.0595, 1.462,0.0425, 1.475,-0.092, 1.40,-0.115]
         }
-        Loft { widths: [0.1448, 0.1448, 0.1448, 0.125]; oval: [1]; widest: 0; round: 0.1; bevel: 0.006; top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.150, 0.93,0.152, 1.20,0.102, 1.40,0.055, 1.465,0.038] } // flat over the port, and from there it slants down to the wrist
+        // flat over the port, and from there it slants down to the wrist
+        Loft { widths: [0.1448, 0.1448, 0.1448, 0.125]; oval: [1]; widest: 0; round: 0.1; bevel: 0.006
+            top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.150, 0.93,0.152, 1.20,0.102, 1.40,0.055, 1.465,0.038] }
         Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
         Block { material: "engraved"; width: 0.080; bevel: 0; corners: [0.425,-0.1158, 0.825,-0.11] } // open below, for the shells
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
@@ -26,11 +28,13 @@ ModelScene {
         Node {
             id: stock
             Loft { // with its pistol grip
-                material: "wood"; widths: [0.128, 0.130, 0.142, 0.150, 0.156, 0.164, 0.170, 0.174, 0.178, 0.181, 0.183, 0.185]; oval: [0.8, 0.95, 0.85, 0.85, 0.95, 1, 1, 0.95, 0.9, 0.85]
+                material: "wood"; widths: [0.128, 0.130, 0.142, 0.150, 0.156, 0.164, 0.170, 0.174, 0.178, 0.181, 0.183, 0.185]
+                oval: [0.8, 0.95, 0.85, 0.85, 0.95, 1, 1, 0.95, 0.9, 0.85]
                 top: [1.460,0.084, 1.63,0.002, 1.78,-0.024, 1.96,0.002, 3.02,-0.14]; round: 0.3
                 bottom: [1.47,-0.09, 1.586,-0.159, 1.677,-0.435, 1.967,-0.317, 2.98,-0.76]
             }
-            Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] } // butt plate
+            // butt plate
+            Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -53,14 +57,16 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
-        Loft { material: "royalblue"; widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
+        // its extension, which closes the receiver
+        Loft { material: "royalblue"; widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] }
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
         Marking { text: "WINCHESTER - MODEL 12 - 12 GA. FULL"; x: -0.40; z: 0.105; y: -0.0705; height: 0.026; material: "steel" }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
-        DrivenPoint { id: turning; by: !magazineTube.Fitted; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" } // the fore-end turns with the tube, and so lets go of the bolt
+        // the fore-end turns with the tube, and so lets go of the bolt
+        DrivenPoint { id: turning; by: !magazineTube.Fitted; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" }
     }
 
     SlidingPart {
@@ -109,7 +115,8 @@ ModelScene {
         handsTo: barrel; handsWhen: !barrel.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
-        Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] } // the only bar, on the left
+        // the only bar, on the left
+        Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] }
         Node {
             id: wood
             Lathe { // eighteen round grooves for the hand
@@ -148,7 +155,8 @@ ModelScene {
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Nearer }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
         sounds: "latchLight"
-        Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
+        Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
+            outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
     SlidingPart {
         id: ejector
@@ -158,7 +166,8 @@ ModelScene {
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Nearer }
         leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"
-        Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
+        Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
+            outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         DrivenStrip { // the bolt presses its spring, as it comes back
             by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; fromAngle: "0,0,4"; toAngle: "0,0,10"
             width: 0.01; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01]
@@ -174,13 +183,18 @@ ModelScene {
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
         soundHome: "latchHeavy"
-        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
+            outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
-        GuardBow { width: 0.078; thick: 0.019; roots: [0.050, 0.050]; line: [0.955,-0.112, 0.985,-0.200, 1.050,-0.280, 1.150,-0.312, 1.255,-0.298, 1.335,-0.230, 1.385,-0.112] } // its bow, in one with it,
-        Extrusion { width: 0.084; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] } // with a broad front for the safety
+        // its bow, in one with it,
+        GuardBow { width: 0.078; thick: 0.019; roots: [0.050, 0.050]
+            line: [0.955,-0.112, 0.985,-0.200, 1.050,-0.280, 1.150,-0.312, 1.255,-0.298, 1.335,-0.230, 1.385,-0.112] }
+        // with a broad front for the safety
+        Extrusion { width: 0.084; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] }
         LifterPlate {
             id: lifterPlate; material: "blued"
-            Loft { widths: [0.064]; oval: [1]; widest: 1; bevel: 0.004; top: [0.490,-0.108, 0.80,-0.108]; bottom: [0.490,-0.118, 0.60,-0.121, 0.80,-0.118] } // its round belly
+            // its round belly
+            Loft { widths: [0.064]; oval: [1]; widest: 1; bevel: 0.004; top: [0.490,-0.108, 0.80,-0.108]; bottom: [0.490,-0.118, 0.60,-0.121, 0.80,-0.118] }
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
@@ -190,9 +204,12 @@ ModelScene {
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
-            Extrusion { material: "steel"; width: 0.05; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
+            Extrusion { material: "steel"; width: 0.05; round: 0.01
+                outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
         }
-        DrivenRod { id: strut; by: hammer.pushed; at: "1,0,-0.085"; goes: "0.06,0,0"; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] } // its strut, on which the mainspring sits
+        // its strut, on which the mainspring sits
+        DrivenRod { id: strut; by: hammer.pushed; at: "1,0,-0.085"; goes: "0.06,0,0"
+            profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         ShotgunTrigger {
             id: trigger; material: "blued"
@@ -202,7 +219,8 @@ ModelScene {
             pushed: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
-            by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07]
+            by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
+            outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07]
             Node { id: searTail; position: "1.17,0,-0.056" }
         }
         Pin { material: "steel"; x: 1.17; z: -0.024; radius: 0.006; length: 0.068 }
@@ -216,15 +234,18 @@ ModelScene {
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
-        LeafSpring { by: slideStop.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] } // the slide stop's spring
+        // the slide stop's spring
+        LeafSpring { by: slideStop.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         Release { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off
             waits: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
             position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
-            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
-            Extrusion { width: 0.050; bevel: 0.012; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
+                outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
+            Extrusion { width: 0.050; bevel: 0.012; round: 0.012
+                outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.47,0,-0.15"; size: "0.10,0.14,0.08" }
         }
     }
@@ -237,7 +258,9 @@ ModelScene {
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
-        Loft { material: "blued"; widths: [0.020, 0.042, 0.048, 0.042, 0.020]; oval: [0.2]; bevel: 0.006; top: [1.384,-0.118, 1.432,-0.118]; bottom: [1.384,-0.154, 1.432,-0.154] } // its head stands out, so that one finds it beside the button behind it
+        // its head stands out, so that one finds it beside the button behind it
+        Loft { material: "blued"; widths: [0.020, 0.042, 0.048, 0.042, 0.020]; oval: [0.2]; bevel: 0.006; top: [1.384,-0.118, 1.432,-0.118]
+            bottom: [1.384,-0.154, 1.432,-0.154] }
         TouchBox { position: "1.38,0,-0.155"; size: "0.08,0.10,0.10" }
     }
 
@@ -250,7 +273,8 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
-            Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] } // forward, the bolt lets the barrel turn
+            // forward, the bolt lets the barrel turn
+            Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
             Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }

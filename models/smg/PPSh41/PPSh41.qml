@@ -24,7 +24,8 @@ ModelScene {
         Block { width: 0.126; bevel: 0.003; corners: [0.12,-0.085, 0.66,-0.075] }
         // trigger guard and its plate
         Strip { material: "nitrided"; width: 0.098; thickness: 0.012; round: 0.01; path: [-0.39,-0.1885, 0.52,-0.2045] } // let into the wood
-        GuardBow { material: "nitrided"; width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]; line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
+        GuardBow { material: "nitrided"; width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]
+            line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
         ScrewHead { angles: "-90,0,0"; x: -0.10; z: 0; wall: 0.201; r: 0.022; tall: 0.004 }
         DrivenPlate { // between trigger and sear, for single shots
             id: triggerPin; by: selector.Single && trigger.connected; at: "0.24,0,-0.13"; slidesFrom: "0.24,0,-0.15"; slidesTo: "0.24,0,-0.13"
@@ -42,10 +43,13 @@ ModelScene {
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock
             hollow: -1; thickness: 0.014; bevel: 0.002; round: 0.004
-            fields: [{ y: 0.090, edge: 0.002 }, { outline: [-0.9,0.062, -0.9,-0.12, 0.8,-0.12, 0.8,0.062], y: [0.0900, 0.0898, 0.0892, 0.0882, 0.0872, 0.0860], edge: 0.002, soft: 0.004 }]
+            fields: [{ y: 0.090, edge: 0.002 }, { outline: [-0.9,0.062, -0.9,-0.12, 0.8,-0.12, 0.8,0.062], y: [0.0900, 0.0898, 0.0892, 0.0882, 0.0872, 0.0860],
+                    edge: 0.002, soft: 0.004 }]
         }
-        Wall { only: "left"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115, -0.68,-0.060, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
-        Wall { only: "right"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115, -0.68,-0.060, -0.66,-0.045, -0.432,-0.045, -0.432,0.05, 0.105,0.05, 0.105,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
+        Wall { only: "left"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115,
+                -0.68,-0.060, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
+        Wall { only: "right"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115,
+                -0.68,-0.060, -0.66,-0.045, -0.432,-0.045, -0.432,0.05, 0.105,0.05, 0.105,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
         Sheet { from: -0.80; to: -0.66; round: 0.075; path: [-0.083,0.04, -0.083,0.115, 0.083,0.115, 0.083,0.04] }
         Sheet { from: -0.66; to: -0.42; round: 0.04; path: [-0.083,0.04, -0.083,0.088, -0.060,0.113] }
         Sheet { from: -0.66; to: -0.42; round: 0.04; path: [0.060,0.113, 0.083,0.088, 0.083,0.04] }
@@ -61,16 +65,20 @@ ModelScene {
             id: jacket
             frees: upper; locked: !upperLock.pressed && upper.Fitted; position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
-            SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.106; step: 0.255; z: 0.008 }
+            SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236
+                wide: 0.106; step: 0.255; z: 0.008 }
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
-            Lathe { material: "engraved"; position: "-1.958,0,0"; angles: "0,-51,0"; bevel: 0; profile: [-0.002,0, -0.002,0.040, 0.004,0.040] } // the hole through which one fires
+            // the hole through which one fires
+            Lathe { material: "engraved"; position: "-1.958,0,0"; angles: "0,-51,0"; bevel: 0; profile: [-0.002,0, -0.002,0.040, 0.004,0.040] }
             Pressed { y: 0.09; bothSides: true; line: [-1.815,-0.076, -0.70,-0.076]; width: 0.010; out: -0.003; soft: 0.006 } // where it is folded
             // front sight
             EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225; sheet: true }
             Node {
                 id: barrel
                 Lathe { material: "bright"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.042, -1.895,0.034, -1.90,0.031, -1.90,0.02] }
-                Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
+                // breech block with the feed ramp
+                Extrusion { material: "steel"; width: 0.14; bevel: 0.004
+                    outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] }
             }
         }
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
@@ -81,7 +89,9 @@ ModelScene {
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
-                Loft { oval: [0.45, 0.5, 0.6]; widest: 0.3; widths: [0.178, 0.178, 0.165]; round: 0.12; bevel: 0.003; top: [0.655,0.121, 0.73,0.120, 0.85,0.05, 0.905,-0.085]; bottom: [0.655,-0.045, 0.692,-0.074, 0.881,-0.09] } // rounds the top down into the wrist
+                // rounds the top down into the wrist
+                Loft { oval: [0.45, 0.5, 0.6]; widest: 0.3; widths: [0.178, 0.178, 0.165]; round: 0.12; bevel: 0.003
+                    top: [0.655,0.121, 0.73,0.120, 0.85,0.05, 0.905,-0.085]; bottom: [0.655,-0.045, 0.692,-0.074, 0.881,-0.09] }
             }
         }
     }
@@ -93,7 +103,8 @@ ModelScene {
         Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.226] }
         DrivenStrip { // folded flat, or hanging
             by: !magazine.On; at: "-0.41,0,-0.21"; swings: [20,60]
-            material: "nitrided"; width: 0.10; thickness: 0.012; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] // the catch turns it by 20 degrees: then it lies flat under the plate
+            // the catch turns it by 20 degrees: then it lies flat under the plate
+            material: "nitrided"; width: 0.10; thickness: 0.012; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167]
         }
     }
 
@@ -113,7 +124,9 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
         Extrusion { width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
         Block { width: 0.036; corners: [-0.685,-0.066, -0.56,-0.03] } // pushes the round
-        Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006; profile: [-0.300,0, -0.300,0.030, -0.290,0.038, -0.235,0.040, -0.21,0.030, -0.19,0.022, -0.05,0.02] } // handle
+        // handle
+        Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006
+            profile: [-0.300,0, -0.300,0.030, -0.290,0.038, -0.235,0.040, -0.21,0.030, -0.19,0.022, -0.05,0.02] }
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         Toggle { // a click pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
@@ -146,9 +159,12 @@ ModelScene {
         id: trigger
         locked: upper.touchedDown; disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
-        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02
+            outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
         Node { id: triggerBack; position: "0.36,0,-0.13" }
-        Extrusion { material: "steel"; width: 0.03; middle: -0.008; bevel: 0.004; round: 0.006; outline: [0.31,-0.13, 0.185,-0.138, 0.165,-0.128, 0.165,-0.16, 0.31,-0.165] } // it reaches for the sear's tail
+        // it reaches for the sear's tail
+        Extrusion { material: "steel"; width: 0.03; middle: -0.008; bevel: 0.004; round: 0.006
+            outline: [0.31,-0.13, 0.185,-0.138, 0.165,-0.128, 0.165,-0.16, 0.31,-0.165] }
     }
     Toggle { // a slide in the trigger guard
         id: selector

@@ -11,8 +11,10 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "blued"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
-                section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1100,0.005, 0.1098,0.068, 0.1085,0.073, 0.0800,0.1015, 0.0740,0.104]; bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
-                outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
+                section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1100,0.005, 0.1098,0.068, 0.1085,0.073, 0.0800,0.1015, 0.0740,0.104]
+                bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030,
+                    0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
             }
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
             Pin { x: -0.35; z: 0.0; bevel: 0.006; radius: 0.026; from: 0.10; to: 0.117 } // the ejector, screwed in, and the spring that keeps it from turning
@@ -27,16 +29,23 @@ ModelScene {
             Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.530,0.126, 0.665,0.142] }
             Block { width: 0.08; bevel: 0.002; corners: [0.518,0.126, 0.540,0.142] }
             Block { width: 0.094; bevel: 0.003; corners: [0.560,0.122, 0.586,0.149] }
-            Extrusion { width: 0.026; middle: 0.022; bothSides: true; bevel: 0.003; round: 0.006; outline: [0.655,0.115, 0.655,0.160, 0.668,0.174, 0.682,0.174, 0.688,0.115] }
+            Extrusion { width: 0.026; middle: 0.022; bothSides: true; bevel: 0.003; round: 0.006
+                outline: [0.655,0.115, 0.655,0.160, 0.668,0.174, 0.682,0.174, 0.688,0.115] }
         }
         Node {
             id: barrel
             Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.735,0.075, -0.735,0.062, -1.31,0.056, -2.05,0.044, -2.05,0.03] }
-            Lathe { bevel: 0.002; profile: [].concat(...Array.from({length: 29}, (_, i) => [0,1, 0,0, 9,0, 9,1].map((v, j) => j % 2 ? (v ? 0.058 : 0.093 - 0.0008 * i) : -0.748 - 0.0192 * i - v / 1000))) } // fins, lower toward the muzzle
+            // fins, lower toward the muzzle
+            Lathe { bevel: 0.002; profile: [].concat(...Array.from({length: 29}, (_, i) => [0,1, 0,0, 9,0,
+                    9,1].map((v, j) => j % 2 ? (v ? 0.058 : 0.093 - 0.0008 * i) : -0.748 - 0.0192 * i - v / 1000))) }
             Lathe { profile: [-1.92,0.04, -1.92,0.060, -2.02,0.060, -2.02,0.036] } // compensator: cut across four times, it blows upward
             Lathe { profile: [-2.138,0.036, -2.138,0.060, -2.17,0.060, -2.17,0.036] }
-            Sheet { from: -2.14; to: -2.018; thickness: 0.018; path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455, 0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
-            Sheet { from: -2.052; to: -2.037; thickness: 0.018; path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]; count: 3; step: "-0.0325,0,0" }
+            Sheet { from: -2.14; to: -2.018; thickness: 0.018
+                path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455,
+                    0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
+            Sheet { from: -2.052; to: -2.037; thickness: 0.018
+                path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]
+                count: 3; step: "-0.0325,0,0" }
             Rod { material: "engraved"; bevel: 0; from: -2.0; to: -2.16; radius: 0.042 }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.005,0.055, -1.99,0.135, -1.965,0.135, -1.93,0.055] }
         }
@@ -44,7 +53,8 @@ ModelScene {
         Loft { // grooved for the fingers
             material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.158, 0.165, 0.16, 0.15]; round: 0.05
             top: [-0.940,-0.067, -0.962,-0.12, -0.970,-0.19, -0.882,-0.54, -0.872,-0.60]
-            bottom: [-1.300,-0.067, -1.285,-0.100, -1.212,-0.165, -1.192,-0.215, -1.200,-0.262, -1.160,-0.325, -1.166,-0.372, -1.124,-0.440, -1.130,-0.488, -1.085,-0.555, -1.080,-0.60]
+            bottom: [-1.300,-0.067, -1.285,-0.100, -1.212,-0.165, -1.192,-0.215, -1.200,-0.262, -1.160,-0.325, -1.166,-0.372, -1.124,-0.440, -1.130,-0.488,
+                -1.085,-0.555, -1.080,-0.60]
         }
         Node { id: port; position: "-0.45,-0.09,0.05"; angles: "40,0,0" } // cases fly along its z axis
     }
@@ -57,11 +67,13 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; bevel: 0.006; oval: [0.45, 0.8, 0.85, 0.8]; widths: [0.205, 0.172, 0.178, 0.20, 0.205]
-            top: [0.9535,-0.034, 0.985,-0.042, 1.03,-0.062, 1.09,-0.093, 1.16,-0.120, 1.25,-0.138, 1.38,-0.152, 2.092,-0.265]; bottom: [0.9535,-0.214, 1.02,-0.224, 1.10,-0.246, 1.22,-0.298, 1.36,-0.374, 1.60,-0.515, 1.86,-0.665, 2.092,-0.79]
+            top: [0.9535,-0.034, 0.985,-0.042, 1.03,-0.062, 1.09,-0.093, 1.16,-0.120, 1.25,-0.138, 1.38,-0.152, 2.092,-0.265]
+            bottom: [0.9535,-0.214, 1.02,-0.224, 1.10,-0.246, 1.22,-0.298, 1.36,-0.374, 1.60,-0.515, 1.86,-0.665, 2.092,-0.79]
         }
         Block { width: 0.10; bevel: 0.004; corners: [0.945,-0.190, 1.03,-0.080] } // a steel slide in it goes onto the frame
         ScrewHead { x: 1.20; z: -0.205; wall: 0.088; r: 0.022 } // a bolt keeps the wrist from splitting
-        Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
+        // butt plate, bent over the heel
+        Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] }
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
             id: stockCatch
@@ -85,7 +97,8 @@ ModelScene {
             }
             Extrusion { width: 0.15; bevel: 0.002; outline: [-0.380,-0.109, 0.948,-0.109, 0.948,-0.203, 0.62,-0.219, -0.34,-0.222, -0.380,-0.218] }
         }
-        GuardBow { width: 0.11; bevel: 0.005; thick: 0.022; roots: [0.036, 0.036]; line: [-0.240,-0.215, -0.228,-0.300, -0.170,-0.375, -0.070,-0.408, 0.045,-0.405, 0.140,-0.368, 0.195,-0.295, 0.205,-0.215] }
+        GuardBow { width: 0.11; bevel: 0.005; thick: 0.022; roots: [0.036, 0.036]
+            line: [-0.240,-0.215, -0.228,-0.300, -0.170,-0.375, -0.070,-0.408, 0.045,-0.405, 0.140,-0.368, 0.195,-0.295, 0.205,-0.215] }
         Loft { // swept back, plainer than the foregrip
             material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.12
             top: [0.628,-0.217, 0.560,-0.240, 0.516,-0.285, 0.508,-0.35, 0.560,-0.5, 0.620,-0.66, 0.640,-0.73]
@@ -102,7 +115,8 @@ ModelScene {
             position: "-0.24,0.11,-0.20"; swings: [40,52]
             ForgedLever {
                 wall: 0.104; stands: [0.016, 0.016, 0.018, 0.018, 0.030, 0.038]; groove: [-0.150,-0.240, -0.142,-0.196]; grooves: 4; apart: 0.0135
-                top: [-0.372,-0.176, -0.300,-0.172, -0.268,-0.160, -0.240,-0.154, -0.212,-0.160, -0.185,-0.178, -0.130,-0.186, -0.090,-0.206]; bottom: [-0.372,-0.200, -0.300,-0.200, -0.268,-0.204, -0.240,-0.206, -0.212,-0.210, -0.180,-0.232, -0.140,-0.250, -0.094,-0.250]
+                top: [-0.372,-0.176, -0.300,-0.172, -0.268,-0.160, -0.240,-0.154, -0.212,-0.160, -0.185,-0.178, -0.130,-0.186, -0.090,-0.206]
+                bottom: [-0.372,-0.200, -0.300,-0.200, -0.268,-0.204, -0.240,-0.206, -0.212,-0.210, -0.180,-0.232, -0.140,-0.250, -0.094,-0.250]
             }
             Pin { x: -0.24; z: -0.180; bevel: 0.003; radius: 0.017; from: 0.06; to: 0.130 }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
@@ -127,14 +141,17 @@ ModelScene {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frame.On && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
-            disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
+            // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
+            disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
             x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
             id: sear; by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
             width: 0.08; bevel: 0.004; round: 0; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165]
         }
-        DrivenPlate { id: searLever; by: trigger.onSear; at: "0.14,0,-0.19"; swings: [30,22]; width: 0.05; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] } // between trigger and sear
+        // between trigger and sear
+        DrivenPlate { id: searLever; by: trigger.onSear; at: "0.14,0,-0.19"; swings: [30,22]; width: 0.05
+            outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
         DrivenPlate { // once it has risen it keeps the trigger from the sear, until that is let go
             id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.1,0.045,-0.18"; swings: [30,38]
             width: 0.025; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19]
@@ -142,14 +159,19 @@ ModelScene {
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
             by: selector.Single
             position: "0.16,0,-0.13"; slidesTo: "0.16,0,-0.115"
-            DrivenPlate { id: rocker; by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single; at: "0.16,-0.045,-0.13"; swings: [30,44]; corners: [0.12,-0.145, 0.20,-0.115] }
+            DrivenPlate { id: rocker; by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single; at: "0.16,-0.045,-0.13"; swings: [30,44]
+                corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
-        DrivenRod { id: safetyDetent; by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
+        DrivenRod { id: safetyDetent; by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+            profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
-        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
+        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+            profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
-        DrivenPlate { id: trip; by: magazine.On && rounds.count < 1; at: "-0.1,0,-0.16"; swings: [30,36]; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] } // the trip lets the actuator stay back on an empty magazine
+        // the trip lets the actuator stay back on an empty magazine
+        DrivenPlate { id: trip; by: magazine.On && rounds.count < 1; at: "-0.1,0,-0.16"; swings: [30,36]
+            outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
     }
 
     Magazine {
@@ -161,7 +183,8 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
-        Pressed { y: 0.065; bothSides: true; line: [-0.545,-0.42]; width: 0.022; out: -0.01; soft: 0.004; material: "engraved"; count: 5; step: "0,0,-0.082" } // holes to count the rounds
+        // holes to count the rounds
+        Pressed { y: 0.065; bothSides: true; line: [-0.545,-0.42]; width: 0.022; out: -0.01; soft: 0.004; material: "engraved"; count: 5; step: "0,0,-0.082" }
         Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115] }
         stack: CartridgeStack {
@@ -208,7 +231,8 @@ ModelScene {
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
             width: 0.046; middle: 0.035; bothSides: true; bevel: 0.010; round: 0.010
-            outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
+            outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164,
+                -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
         TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
@@ -224,11 +248,16 @@ ModelScene {
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
-        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
+        // with the sear's notch
+        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
+                -0.50,-0.045, -0.50,-0.075] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
-        DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; goes: "-0.014,0,0"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
-        DrivenPlate { id: hammer; by: actuator.back; led: [0,1, 0.04,0]; at: "-0.45,0,-0.05"; swings: [40,20]; material: ""; width: 0.04; corners: [-0.47,-0.065, -0.43,0.03] } // the hammer strikes as the bolt closes
+        DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; goes: "-0.014,0,0"; bevel: 0.002
+            profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
+        // the hammer strikes as the bolt closes
+        DrivenPlate { id: hammer; by: actuator.back; led: [0,1, 0.04,0]; at: "-0.45,0,-0.05"; swings: [40,20]; material: ""; width: 0.04
+            corners: [-0.47,-0.065, -0.43,0.03] }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go

@@ -14,11 +14,16 @@ ModelScene {
             Lathe { profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
             TubeWall { from: -0.585; to: -0.20; thickness: 0.018; radius: 0.109; first: 130; last: -186 } // open for port and cover
             Lathe { profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
-            Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
+            // the seam
+            Extrusion { width: 0.012; bevel: 0.003
+                outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]
+                hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] }
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
             Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // and another where the halves close behind
-            Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010; soft: 0.010 } // the channel along which the stock slides
-            Pressed { y: 0.110; bothSides: true; line: [-0.745,0.052]; width: 0.018; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.052" } // the barrel's bushing is spot-welded in
+            // the channel along which the stock slides
+            Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010; soft: 0.010 }
+            // the barrel's bushing is spot-welded in
+            Pressed { y: 0.110; bothSides: true; line: [-0.745,0.052]; width: 0.018; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.052" }
             Pressed { y: 0.110; bothSides: true; line: [0.618,0.050]; width: 0.016; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.050" }
         }
         Marking { text: "GUIDE LAMP"; x: 0.08; z: 0.045; y: -0.1195; height: 0.026 }
@@ -31,16 +36,24 @@ ModelScene {
         Loft { oval: [0.28]; widths: [0.172]; bevel: 0.004; top: [-0.385,-0.06, -0.385,-0.335]; bottom: [-0.612,-0.06, -0.612,-0.335] }
         Loft { oval: [0.28]; widths: [0.186]; bevel: 0.008; top: [-0.377,-0.318, -0.377,-0.342]; bottom: [-0.620,-0.318, -0.620,-0.342] } // its rolled rim
         Pressed { y: 0.086; bothSides: true; line: [-0.562,-0.15, -0.562,-0.28]; width: 0.022; out: -0.004; soft: 0.009; count: 2; step: "0.125,0,0" }
-        Sheet { bothSides: true; from: 0.490; to: 0.560; thickness: 0.012; round: 0.022; path: [0.108,0.012, 0.116,-0.020, 0.162,-0.028, 0.162,-0.092, 0.110,-0.100, 0.080,-0.106]; count: 2; step: "-0.47,0,0" } // straps in which the stock slides
+        // straps in which the stock slides
+        Sheet { bothSides: true; from: 0.490; to: 0.560; thickness: 0.012; round: 0.022
+            path: [0.108,0.012, 0.116,-0.020, 0.162,-0.028, 0.162,-0.092, 0.110,-0.100, 0.080,-0.106]; count: 2; step: "-0.47,0,0" }
         // grip
-        Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; bevel: 0.012; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
-        Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
+        Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; bevel: 0.012; round: 0.25
+            top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]
+            bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
+        // its seam
+        Extrusion { width: 0.014; bevel: 0.004; round: 0.02
+            outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615,
+                0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] }
         Block { material: "engraved"; width: 0.098; bevel: 0.002; round: 0.03; corners: [0.358,-0.6215, 0.518,-0.610] } // open below,
         Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // with the oiler's cap in it
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
-        CatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+        CatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
+            corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
@@ -50,9 +63,11 @@ ModelScene {
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // rolled round a pin
             Node { // it leans back, its inside turned up
                 position: "0,-0.05,0.117"; angles: "-28,0,0"
-                Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [0.001,-0.003, 0.045,0.071, 0.001,0.145] } // thin, and bent to the tube on which it lies when shut
+                // thin, and bent to the tube on which it lies when shut
+                Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [0.001,-0.003, 0.045,0.071, 0.001,0.145] }
                 Sheet { from: -0.44; to: -0.35; thickness: 0.01; round: 0.01; path: [0.001,0.139, -0.002,0.149, 0.008,0.163] } // its lip, for a finger
-                Sheet { from: -0.590; to: -0.574; thickness: 0.018; round: 0.12; path: [0.001,0.001, 0.044,0.071, 0.001,0.141]; count: 2; step: "0.374,0,0" } // ribs keep its ends in shape
+                // ribs keep its ends in shape
+                Sheet { from: -0.590; to: -0.574; thickness: 0.018; round: 0.12; path: [0.001,0.001, 0.044,0.071, 0.001,0.141]; count: 2; step: "0.374,0,0" }
                 Block { width: 0.014; middle: 0.020; bevel: 0.004; round: 0.012; corners: [-0.345,0.041, -0.225,0.095] } // the lug, on a plate with two rivets
                 Pin { x: -0.330; z: 0.068; bevel: 0.003; radius: 0.008; from: 0.007; to: 0.03; count: 2; step: "0.090,0,0" }
                 Block { material: "steel"; width: 0.035; middle: 0.003; bevel: 0.004; corners: [-0.31,0.048, -0.26,0.088] }
@@ -77,7 +92,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]; bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
+        component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]
+            bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
         Wire { position: "0,0.135,0" }
         Wire { position: "0,-0.135,0" }
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
@@ -91,8 +107,10 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
-        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0; radius: 0.026; from: 1.17; to: 1.181 } // through the floor plate's hole the stud that holds it
+        MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
+            front: [-0.590,-0.10, -0.590,-1.15] }
+        // through the floor plate's hole the stud that holds it
+        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0; radius: 0.026; from: 1.17; to: 1.181 }
         Pin { angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0.004; radius: 0.02; from: 1.17; to: 1.184 }
     }
 
@@ -115,15 +133,18 @@ ModelScene {
         home: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.50"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
-        Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
-        Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] } // the boss on which the crank turns
+        Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
+            bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
+        // the boss on which the crank turns
+        Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] }
         Toggle {
             id: guard
             apart: 1; locked: lower.Sliding
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
-            Strip { material: "nitrided"; width: 0.074; thickness: 0.014; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] } // spring steel
+            // spring steel
+            Strip { material: "nitrided"; width: 0.074; thickness: 0.014; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
             Pin { angles: "-90,0,0"; x: -0.255; z: 0; bevel: 0.004; radius: 0.014; from: 0.18; to: 0.202 }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
@@ -133,7 +154,9 @@ ModelScene {
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
-            Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
+            // the lever that pushes the bolt back
+            Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01
+                outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] }
             Extrusion { width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
             Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }

@@ -14,12 +14,16 @@ ModelScene {
         // the magazine's housing is the grip, with a ribbed strap behind it
         Block { width: 0.27; bevel: 0.035; round: 0.02; corners: [-0.15,-1.33, 0.215,-0.36] }
         Block { width: 0.290; bevel: 0.010; round: 0.015; corners: [-0.165,-0.405, 0.225,-0.36] } // a flange where it is welded on
-        Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
-        Loft { material: "polymer"; widths: [0.276]; oval: [0.6]; bevel: 0.008; top: [0.346,-0.566, 0.346,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
-        GuardBow { material: "nitrided"; width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]; line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
+        Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]
+            bottom: [0.19,-0.37, 0.19,-1.16] }
+        Loft { material: "polymer"; widths: [0.276]; oval: [0.6]; bevel: 0.008; top: [0.346,-0.566, 0.346,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]
+            count: 11; step: "0,0,-0.052" }
+        GuardBow { material: "nitrided"; width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]
+            line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
-        Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
+        // the housing is folded, and welded along its front
+        Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 }
         Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
         Marking { text: "M.A.C.  INGRAM M11"; x: 0.30; z: -0.125; y: 0.1635; height: 0.046 }
         Marking { text: "CAL .380 AUTO"; x: 0.17; z: -0.190; y: 0.1635; height: 0.036 }
@@ -29,7 +33,8 @@ ModelScene {
             position: "-0.915,0,-0.40"; angles: "0,0,64" // limp, it has turned a little toward the hand
             Strip { // a band as broad as the loop through which it runs, and back to its own seam
                 width: 0.24; thickness: 0.018; round: 0.12
-                path: [0.035,0.0, 0.045,-0.10, 0.060,-0.26, 0.050,-0.46, -0.010,-0.66, -0.070,-0.80, -0.115,-0.84, -0.160,-0.80, -0.170,-0.68, -0.145,-0.50, -0.100,-0.30, -0.055,-0.12, -0.040,0.0]
+                path: [0.035,0.0, 0.045,-0.10, 0.060,-0.26, 0.050,-0.46, -0.010,-0.66, -0.070,-0.80, -0.115,-0.84, -0.160,-0.80, -0.170,-0.68,
+                    -0.145,-0.50, -0.100,-0.30, -0.055,-0.12, -0.040,0.0]
             }
             Strip { width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
         }
@@ -56,15 +61,20 @@ ModelScene {
             Notch { name: "Auto"; at: 40 }
             Notch { name: "Single"; at: 140 }
             Pin { x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.485,-0.195, -0.485,-0.145, -0.45,-0.135, -0.355,-0.155, -0.355,-0.18, -0.45,-0.205] } // turns on the disconnector
-            Loft { position: "0,0.188,0"; widths: [0.030, 0.030, 0.046, 0.060]; oval: [0.3]; round: 0.02; bevel: 0.006; top: [-0.43,-0.138, -0.55,-0.150, -0.63,-0.146]; bottom: [-0.43,-0.202, -0.55,-0.190, -0.63,-0.194] } // thicker under the thumb
+            // turns on the disconnector
+            Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012
+                outline: [-0.485,-0.195, -0.485,-0.145, -0.45,-0.135, -0.355,-0.155, -0.355,-0.18, -0.45,-0.205] }
+            // thicker under the thumb
+            Loft { position: "0,0.188,0"; widths: [0.030, 0.030, 0.046, 0.060]; oval: [0.3]; round: 0.02; bevel: 0.006
+                top: [-0.43,-0.138, -0.55,-0.150, -0.63,-0.146]; bottom: [-0.43,-0.202, -0.55,-0.190, -0.63,-0.194] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
         Marking { text: "SMG"; x: -0.66; z: -0.262; y: 0.1635; height: 0.023 }
         Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
         CatchPlate {
             id: magazineCatch
-            at: "0.33,0,-1.24"; swings: [40,30]; material: "nitrided"; width: 0.11; bevel: 0.014; round: 0.016; outline: [0.285,-1.305, 0.285,-1.15, 0.330,-1.15, 0.335,-1.225, 0.372,-1.285, 0.368,-1.305]
+            at: "0.33,0,-1.24"; swings: [40,30]; material: "nitrided"; width: 0.11; bevel: 0.014; round: 0.016
+            outline: [0.285,-1.305, 0.285,-1.15, 0.330,-1.15, 0.335,-1.225, 0.372,-1.285, 0.368,-1.305]
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
@@ -72,13 +82,18 @@ ModelScene {
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
-            Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
+            Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
+                outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42,
+                    -0.50,-0.31, -0.50,-0.27] }
             Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
-            Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
+            // the coils of its spring
+            Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"
+                profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] }
         }
         DrivenPlate { // two bars lead past the magazine to the sear behind it
             id: triggerBars; by: trigger.pulled; at: "-0.42,0,-0.28"; goes: "0.055,0,0"
-            width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30]
+            width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012
+            outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30]
         }
         DrivenPlate { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector; by: selector.Single && trigger.pulled > 0.6; at: "-0.2,0.075,-0.17"; swings: [40,54]
@@ -88,7 +103,8 @@ ModelScene {
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         DrivenPlate { // its nose holds the bolt
             id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.03); returnsIn: 0.1; at: "0.40,0,-0.25"; swings: [40,27]
-            width: 0.12; bevel: 0.006; round: 0.008; outline: [0.225,-0.22, 0.22,-0.085, 0.272,-0.085, 0.295,-0.195, 0.40,-0.215, 0.52,-0.225, 0.52,-0.255, 0.40,-0.285, 0.31,-0.285]
+            width: 0.12; bevel: 0.006; round: 0.008
+            outline: [0.225,-0.22, 0.22,-0.085, 0.272,-0.085, 0.295,-0.195, 0.40,-0.215, 0.52,-0.225, 0.52,-0.255, 0.40,-0.285, 0.31,-0.285]
             Node { id: searBelly; position: "0.325,0,-0.285" }
             Block { width: 0.27; bevel: 0.004; corners: [0.235,-0.23, 0.272,-0.185] } // here the bars reach it
             Pin { x: 0.40; z: -0.25; radius: 0.024; length: 0.28 }
@@ -104,8 +120,10 @@ ModelScene {
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"
-        MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
-        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0; radius: 0.0442; from: 1.835; to: 1.857 } // through the floor plate's hole the stud that holds it
+        MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]
+            front: [-0.12,-0.14, -0.12,-1.82] }
+        // through the floor plate's hole the stud that holds it
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0; radius: 0.0442; from: 1.835; to: 1.857 }
         Pin { angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0.008; radius: 0.034; from: 1.835; to: 1.863 }
     }
 
@@ -116,7 +134,8 @@ ModelScene {
         fitsWhen: pin.On
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
-        Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.042; path: [-0.945,-0.112, -0.900,-0.147, -0.815,-0.147, -0.815,-0.053, -0.900,-0.053, -0.945,-0.088] }
+        Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.042
+            path: [-0.945,-0.112, -0.900,-0.147, -0.815,-0.147, -0.815,-0.053, -0.900,-0.053, -0.945,-0.088] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
     }
     DrawnPart { // it holds the upper at the front
@@ -183,7 +202,8 @@ ModelScene {
         fitsWhen: bolt.In && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
-        Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] } // through whose notch one aims
+        // through whose notch one aims
+        Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] }
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 

@@ -25,11 +25,15 @@ ModelScene {
             nose: 100; corners: 0.030; round: 0.012; bevel: 0.004; section: [0.060,-0.236, 0.088,-0.214, 0.094,-0.150, 0.094,-0.062]
             outline: [0.70,-0.062, 1.20,-0.062, 1.20,-0.165, 1.085,-0.205, 0.98,-0.236, 0.645,-0.236, 0.675,-0.20]
         }
-        Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [1.205,-0.15, 1.066,-0.208, 0.979,-0.30, 1.013,-0.50, 1.059,-0.70]; bottom: [0.69,-0.18, 0.731,-0.27, 0.756,-0.38, 0.804,-0.56, 0.854,-0.718] }
-        Loft { material: "nitrided"; oval: [0.85]; widths: [0.145]; bevel: 0.006; round: 0.01; top: [1.040,-0.680, 1.046,-0.706]; bottom: [0.862,-0.694, 0.868,-0.720] } // the frame's foot
+        Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [1.205,-0.15, 1.066,-0.208, 0.979,-0.30, 1.013,-0.50, 1.059,-0.70]
+            bottom: [0.69,-0.18, 0.731,-0.27, 0.756,-0.38, 0.804,-0.56, 0.854,-0.718] }
+        // the frame's foot
+        Loft { material: "nitrided"; oval: [0.85]; widths: [0.145]; bevel: 0.006; round: 0.01; top: [1.040,-0.680, 1.046,-0.706]
+            bottom: [0.862,-0.694, 0.868,-0.720] }
         Lathe { profile: [1.165,0.062, 1.165,0.098, 1.205,0.098, 1.232,0.086, 1.243,0.055, 1.245,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
-        GuardBow { material: "nitrided"; width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
+        GuardBow { material: "nitrided"; width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]
+            line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
         Pin { x: 0.895; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "1.20,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
@@ -43,7 +47,8 @@ ModelScene {
             Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
                 by: latch.at; at: "-0.22,0,-0.21"; toAngle: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
-                Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
+                Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
+                    profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
@@ -51,13 +56,17 @@ ModelScene {
             id: stock
             startsOpen: true
             position: "1.20,0,-0.10"; swings: [312,151]; sounds: "stockFold"
-            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03; outline: [1.155,-0.055, 1.25,-0.062, 2.23,-0.192, 2.270,-0.200, 2.270,-0.240, 2.23,-0.250, 1.25,-0.138, 1.155,-0.145] }
+            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03
+                outline: [1.155,-0.055, 1.25,-0.062, 2.23,-0.192, 2.270,-0.200, 2.270,-0.240, 2.23,-0.250, 1.25,-0.138, 1.155,-0.145] }
             Pressed { y: 0.127; bothSides: true; line: [1.34,-0.112, 2.13,-0.212]; width: 0.030; out: -0.005; soft: 0.006 } // two arms, grooved
-            Pin { x: 1.20; z: -0.10; bevel: 0.003; profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
+            Pin { x: 1.20; z: -0.10; bevel: 0.003
+                profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
             DrivenPin { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]; at: "2.245,0,-0.22"; swings: [20,-52]
                 material: ""; from: -0.135; to: 0.135; radius: 0.03
-                Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006; top: [2.267,-0.050, 2.295,-0.16, 2.303,-0.32, 2.295,-0.48, 2.267,-0.600]; bottom: [2.235,-0.062, 2.253,-0.16, 2.257,-0.32, 2.253,-0.48, 2.235,-0.588] }
+                Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006
+                    top: [2.267,-0.050, 2.295,-0.16, 2.303,-0.32, 2.295,-0.48, 2.267,-0.600]
+                    bottom: [2.235,-0.062, 2.253,-0.16, 2.257,-0.32, 2.253,-0.48, 2.235,-0.588] }
             }
         }
         BentTrigger {
@@ -70,10 +79,15 @@ ModelScene {
             id: sear; by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.78); returnsIn: 0.1; at: "0.52,0,-0.13"; swings: [30,22.4]
             width: 0.05; bevel: 0.004; round: 0; outline: [0.18,-0.12, 0.18,-0.072, 0.21,-0.072, 0.23,-0.115, 0.54,-0.12, 0.54,-0.15, 0.25,-0.15]
         }
-        DrivenPlate { id: searLever; by: trigger.pulled; at: "0.62,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.49,-0.155, 0.49,-0.175, 0.63,-0.185, 0.65,-0.165, 0.63,-0.145] } // between trigger and sear
+        // between trigger and sear
+        DrivenPlate { id: searLever; by: trigger.pulled; at: "0.62,0,-0.165"; swings: [30,42]; width: 0.035
+            outline: [0.49,-0.155, 0.49,-0.175, 0.63,-0.185, 0.65,-0.165, 0.63,-0.145] }
         Spring { from: 0.485; to: 0.33; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
-        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.535,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 } // pushes the lever up
-        DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.73,0,0"; goes: "0.07,0,0"; profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] } // the bolt runs against it at the end of its way
+        // pushes the lever up
+        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.535,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 }
+        // the bolt runs against it at the end of its way
+        DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.73,0,0"; goes: "0.07,0,0"
+            profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] }
         Node { Spring { from: 0.76; to: 1.18; radius: 0.058; wire: 0.014; turns: 14; pressedBy: buffer } }
     }
 
@@ -96,7 +110,8 @@ ModelScene {
             TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
             TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
-        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.012; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
+        // what one sees through the slot, but for the bolt, is dark
+        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.012; thickness: 0.07 }
         Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
@@ -105,11 +120,14 @@ ModelScene {
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.400,-0.05, -0.400,-0.37] }
         Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; soft: 0.010; count: 4; step: "0.046,0,0" }
         Loft { oval: [0.3]; widths: [0.176]; bevel: 0.006; top: [-0.392,-0.366, -0.392,-0.384]; bottom: [-0.645,-0.366, -0.645,-0.384] } // its rim
-        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] } // holds the catch's spring
+        // holds the catch's spring
+        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.012; round: 0.015
+            outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] }
         // sights
         Extrusion { width: 0.084; bevel: 0.004; round: 0.01; outline: [-0.335,0.08, -0.325,0.112, -0.20,0.120, -0.155,0.106, -0.135,0.08] }
         Extrusion { width: 0.070; bevel: 0.003; round: 0.006; outline: [-0.232,0.105, -0.222,0.168, -0.204,0.168, -0.190,0.105] } // its notch for 100 m stands,
-        Extrusion { width: 0.050; bevel: 0.003; round: 0.006; outline: [-0.312,0.110, -0.312,0.124, -0.226,0.132, -0.226,0.112] } // the one for 200 m lies before it
+        // the one for 200 m lies before it
+        Extrusion { width: 0.050; bevel: 0.003; round: 0.006; outline: [-0.312,0.110, -0.312,0.124, -0.226,0.132, -0.226,0.112] }
         Node {
             id: barrel
             Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.71,0.055, -0.97,0.055] }
@@ -118,7 +136,8 @@ ModelScene {
             Lathe { flutes: 30; depth: 0.002; profile: [-1.785,0.03, -1.785,0.055, -1.845,0.055, -1.86,0.046, -1.86,0.023] } // the cap over its thread
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
-            Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
+            Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012
+                outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
             Lathe { bevel: 0.006; profile: [-1.78,0.044, -1.78,0.062, -1.68,0.062, -1.68,0.044] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
@@ -126,7 +145,8 @@ ModelScene {
         CatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
-            at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012; outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
+            at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012
+            outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
             Block { width: 0.104; bevel: 0.003; corners: [-0.350,-0.340, -0.314,-0.332]; count: 4; step: "-0.003,0,0.016" } // ribbed for the thumb
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
@@ -140,8 +160,10 @@ ModelScene {
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"
-        MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]; front: [-0.600,-0.10, -0.600,-1.27] }
-        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0; radius: 0.026; from: 1.278; to: 1.289 } // through the floor plate's hole the stud that holds it
+        MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
+            front: [-0.600,-0.10, -0.600,-1.27] }
+        // through the floor plate's hole the stud that holds it
+        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0; radius: 0.026; from: 1.278; to: 1.289 }
         Pin { angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0.004; radius: 0.02; from: 1.278; to: 1.292 }
     }
 
@@ -152,7 +174,8 @@ ModelScene {
         position: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
-        FrontStop { at: 0.24; when: (receiver.On && !trigger.pulls) || notch.Notched } // the sear, which stays in the frame; turned up there, the handle holds it, too
+        // the sear, which stays in the frame; turned up there, the handle holds it, too
+        FrontStop { at: 0.24; when: (receiver.On && !trigger.pulls) || notch.Notched }
         FrontStop { at: 0.275; when: notch.Notched }
         RearStop { at: 0.285; when: notch.Notched }
         home: "0.31,0,0"; Stretch { to: "1.55,0,0" }
@@ -166,7 +189,9 @@ ModelScene {
             Notch { name: "Notched"; at: 1; when: bolt.Back }
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
-            Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
+            Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
+                outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012,
+                    -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }
@@ -180,8 +205,10 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         TouchBox { position: "1.22,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
-        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"; profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
-        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "blued"; profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
+        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"
+            profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
+        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "blued"
+            profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
     }
 
     SubmachineRounds {

@@ -10,7 +10,9 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
-            component Wall: Sheet { thickness: 0.014; round: 0.005; path: [0,0.136, 0.022,0.133, 0.043,0.125, 0.061,0.113, 0.074,0.096, 0.083,0.077, 0.086,0.055, 0.073,0.044, 0.073,-0.010, 0.086,-0.021, 0.086,-0.05, 0.081,-0.1] }
+            component Wall: Sheet { thickness: 0.014; round: 0.005
+                path: [0,0.136, 0.022,0.133, 0.043,0.125, 0.061,0.113, 0.074,0.096, 0.083,0.077, 0.086,0.055,
+                    0.073,0.044, 0.073,-0.010, 0.086,-0.021, 0.086,-0.05, 0.081,-0.1] }
             Wall { from: -0.60; to: -0.46; bothSides: true }
             Wall { from: -0.46; to: -0.19 } // on the right, the port
             Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.10, -0.086,-0.05, -0.086,-0.021, -0.073,-0.010, -0.073,0.044] }
@@ -19,18 +21,24 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.455,0.05, -1.475,0.041, -1.475,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // the well fits the magazine,
+            // the well fits the magazine,
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02
+                outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] }
             Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
             Marking { text: "MP5"; x: -0.415; z: -0.130; y: 0.0885; height: 0.028 }
             Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.172; y: 0.0885; height: 0.014 }
-            Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
-            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
+            // the barrel's block is welded in,
+            Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" }
+            // and the rails inside
+            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" }
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.004 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine
             SlideBody { // it is wider round the barrel's block
-                nose: -10; thickness: 0.02; corners: 0.004; bevel: 0.006; section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
-                outline: [-0.602,0.116, -0.602,-0.048, -0.463,-0.048, -0.463,-0.014, -0.479,-0.009, -0.489,0.005, -0.491,0.017, -0.489,0.029, -0.479,0.043, -0.463,0.048, -0.463,0.080, -0.480,0.116]
+                nose: -10; thickness: 0.02; corners: 0.004; bevel: 0.006
+                section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
+                outline: [-0.602,0.116, -0.602,-0.048, -0.463,-0.048, -0.463,-0.014, -0.479,-0.009, -0.489,0.005, -0.491,0.017,
+                    -0.489,0.029, -0.479,0.043, -0.463,0.048, -0.463,0.080, -0.480,0.116]
             }
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
             Block { width: 0.15; bevel: 0.003; corners: [-0.310,-0.112, -0.250,-0.048] } // behind the magazine
@@ -42,7 +50,9 @@ ModelScene {
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
         Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
-        Extrusion { width: 0.106; bevel: 0.005; round: 0.012; outline: [-1.425,-0.050, -1.440,0.02, -1.440,0.139, -1.335,0.139, -1.322,0.115, -1.322,0.01, -1.335,-0.050] } // joins tube and barrel
+        // joins tube and barrel
+        Extrusion { width: 0.106; bevel: 0.005; round: 0.012
+            outline: [-1.425,-0.050, -1.440,0.02, -1.440,0.139, -1.335,0.139, -1.322,0.115, -1.322,0.01, -1.335,-0.050] }
         Pressed { y: 0.053; bothSides: true; outline: [-1.44,0.139, -1.44,0.038, -1.322,0.038, -1.322,0.139]; out: 0.007; soft: 0.012 }
         Pin { x: -1.38; z: 0.012; radius: 0.012; length: 0.112 }
         Extrusion { width: 0.066; bevel: 0.006; outline: [-1.408,0.13, -1.390,0.142, -1.350,0.142, -1.332,0.13] }
@@ -68,12 +78,16 @@ ModelScene {
                 Notch { name: "Notched"; at: 1; when: chargeTube.out > 0.95 }
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
                 Pin { x: -1.28; z: 0.085; bevel: 0.006; radius: 0.022; from: 0.03; to: 0.064 }
-                Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007; profile: [-0.01,0, -0.01,0.018, 0.03,0.019, 0.09,0.025, 0.125,0.033, 0.142,0.033, 0.150,0.022, 0.150,0] } // flared, and swept back
+                // flared, and swept back
+                Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007
+                    profile: [-0.01,0, -0.01,0.018, 0.03,0.019, 0.09,0.025, 0.125,0.033, 0.142,0.033, 0.150,0.022, 0.150,0] }
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
-        DrivenPin { by: magazineCatch.touchedDown || magazine.touchedDown; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] } // the button that works the catch from the right
+        // the button that works the catch from the right
+        DrivenPin { by: magazineCatch.touchedDown || magazine.touchedDown; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
+            profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
     component LikePin: HeadedPin { r: 0.02; angles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
@@ -89,7 +103,8 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]; front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
+        MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]
+            front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
         FloorPlate { material: "nitrided"; front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }
     }
 
@@ -102,7 +117,9 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
-        Loft { oval: [0.3, 0.35]; widest: 0.4; widths: [0.165, 0.20, 0.218, 0.22, 0.21]; round: 0.06; bevel: 0.008; top: [-1.31,0.045, -0.603,0.052]; bottom: [-1.31,-0.085, -1.24,-0.110, -1.0,-0.138, -0.70,-0.158, -0.603,-0.150] } // the broad one, which shields the hand from the barrel
+        // the broad one, which shields the hand from the barrel
+        Loft { oval: [0.3, 0.35]; widest: 0.4; widths: [0.165, 0.20, 0.218, 0.22, 0.21]; round: 0.06; bevel: 0.008; top: [-1.31,0.045, -0.603,0.052]
+            bottom: [-1.31,-0.085, -1.24,-0.110, -1.0,-0.138, -0.70,-0.158, -0.603,-0.150] }
         Pressed { y: 0.11; bothSides: true; line: [-1.10,-0.095, -0.67,-0.105]; width: 0.011; soft: 0.006; out: -0.006; count: 5; step: "0,0,0.024" }
     }
 
@@ -142,7 +159,8 @@ ModelScene {
             }
             SlideBody { // and the rubber that lies at the shoulder
                 material: "rubber"; nose: 100; corners: 0.022; bevel: 0.010; section: [0.062,-0.485, 0.078,-0.44, 0.096,-0.10, 0.096,0.090, 0.078,0.135]
-                outline: [1.712,0.135, 1.706,0.10, 1.706,-0.10, 1.722,-0.47, 1.745,-0.485, 1.792,-0.482, 1.778,-0.36, 1.762,-0.16, 1.764,0.02, 1.782,0.112, 1.775,0.135]
+                outline: [1.712,0.135, 1.706,0.10, 1.706,-0.10, 1.722,-0.47, 1.745,-0.485, 1.792,-0.482, 1.778,-0.36, 1.762,-0.16, 1.764,0.02, 1.782,0.112,
+                    1.775,0.135]
             }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
@@ -159,10 +177,16 @@ ModelScene {
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // a housing and a strap of steel; only the grip is moulded
-        Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        GuardBow { material: "nitrided"; width: 0.078; bevel: 0.006; thick: 0.017; roots: [0.024, 0.017]; line: [-0.152,-0.175, -0.140,-0.265, -0.118,-0.345, -0.060,-0.378, 0.06,-0.382, 0.34,-0.380] }
-        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]; bottom: [0.2,-0.15, 0.255,-0.25, 0.300,-0.42, 0.352,-0.63, 0.355,-0.685] }
-        Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.300,-0.31, 0.445,-0.30, 0.480,-0.41, 0.545,-0.63, 0.380,-0.645, 0.335,-0.47] } // rough where the palm lies
+        Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02
+            outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
+        GuardBow { material: "nitrided"; width: 0.078; bevel: 0.006; thick: 0.017; roots: [0.024, 0.017]
+            line: [-0.152,-0.175, -0.140,-0.265, -0.118,-0.345, -0.060,-0.378, 0.06,-0.382, 0.34,-0.380] }
+        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025
+            top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]
+            bottom: [0.2,-0.15, 0.255,-0.25, 0.300,-0.42, 0.352,-0.63, 0.355,-0.685] }
+        // rough where the palm lies
+        Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.06
+            outline: [0.300,-0.31, 0.445,-0.30, 0.480,-0.41, 0.545,-0.63, 0.380,-0.645, 0.335,-0.47] }
         Marking { material: "white"; text: "S"; x: 0.212; z: -0.108; y: 0.089; height: 0.017 }
         Marking { material: "red"; text: "E"; x: 0.198; z: -0.147; y: 0.089; height: 0.017 }
         Marking { material: "red"; text: "F"; x: 0.205; z: -0.185; y: 0.089; height: 0.017 }
@@ -173,8 +197,12 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 25 }
             Notch { name: "Safe"; at: 40 }
-            Node { position: "0,0.112,0"; material: "polymer"; Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]; bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] } } // it rises toward its end
-            Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012; outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
+            // it rises toward its end
+            Node { position: "0,0.112,0"; material: "polymer"
+                Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]
+                    bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] } }
+            Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012
+                outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
@@ -187,12 +215,14 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         DrivenPlate { // it rises behind the opened bolt
-            id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115]
+            id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014
+            outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115]
             Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
         Spring { position: "-0.13,0.02,-0.10"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.009; wire: 0.004; turns: 6; pressedBy: ejectorFoot }
         DrivenPlate {
-            id: sear; by: trigger.pulled; at: "0.1,0,-0.13"; swings: [30,24]; material: ""; width: 0.05; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135]
+            id: sear; by: trigger.pulled; at: "0.1,0,-0.13"; swings: [30,24]; material: ""; width: 0.05
+            outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135]
             Node { id: searTail; position: "0.235,0,-0.107" }
         }
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
@@ -227,7 +257,8 @@ ModelScene {
             id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"
             tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017
         }
-        DrivenRod { id: rollRight; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
+        DrivenRod { id: rollRight; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022
+            radius: 0.017 }
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
@@ -271,7 +302,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole
+                handles: [pin1, buttStockRoot, pin2, grip] }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
@@ -280,7 +312,8 @@ ModelScene {
             Step { name: "handguard on"; brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On }
             Step { name: "spring in"; brings: bolt.In && recoil.On; through: body }
-            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; handles: [grip, pin2, buttStockRoot, pin1] }
+            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled
+                handles: [grip, pin2, buttStockRoot, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in

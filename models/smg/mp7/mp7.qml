@@ -20,30 +20,41 @@ ModelScene {
             Half { only: "right"; holes: [[0.02,0.078, 0.02,0.134, 0.26,0.134, 0.26,0.078]] } // the port
             Block { width: 0.16; bevel: 0; corners: [-0.84,0.153, 0.79,0.162] } // its ceiling, seen through that
             Moulded { // its lower half is a step broader, and runs into the pistol grip that takes the magazine, and the guard
-                whole: true; round: 0.02; hole: [-0.425,-0.160, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356, -0.060,-0.28, -0.072,-0.20, -0.085,-0.160]
+                whole: true; round: 0.02; hole: [-0.425,-0.160, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356,
+                    -0.060,-0.28, -0.072,-0.20, -0.085,-0.160]
                 outline: [
-                    -0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.60,-0.107, 0.44,-0.113, 0.36,-0.124, 0.295,-0.148, 0.248,-0.185, 0.222,-0.230, 0.214,-0.285, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60,
-                    -0.008,-0.615, -0.030,-0.470, -0.040,-0.405, -0.300,-0.412, -0.355,-0.405, -0.400,-0.355, -0.470,-0.185, -0.490,-0.146, -0.795,-0.140, -0.836,-0.085]
+                    -0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.60,-0.107, 0.44,-0.113, 0.36,-0.124,
+                    0.295,-0.148, 0.248,-0.185, 0.222,-0.230, 0.214,-0.285, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60,
+                    -0.008,-0.615, -0.030,-0.470, -0.040,-0.405, -0.300,-0.412, -0.355,-0.405, -0.400,-0.355, -0.470,-0.185, -0.490,-0.146, -0.795,-0.140,
+                    -0.836,-0.085]
                 fields: [
                     { y: 0.060, edge: 0.014 }, // the guard
                     { y: 0.098, edge: 0.008, soft: 0.014, outline: [-1.2,-0.153, -0.07,-0.153, -0.07,-0.2, 1.2,-0.2, 1.2,0.2, -1.2,0.2] },
-                    { y: [0.100, 0.108, 0.115, 0.121], edge: 0.006, soft: 0.022, outline: [-1.2,-0.112, -0.50,-0.112, 0.10,-0.106, 0.86,-0.070, 1.2,-0.070, 1.2,0.2, -1.2,0.2] }, // planed off below
-                    { y: [0.112, 0.093, 0.089, 0.092, 0.097, 0.100], edge: 0.050, soft: 0.050, round: 0.05, outline: [-0.095,-0.115, 0.9,-0.100, 0.9,-0.7, -0.02,-0.7, -0.045,-0.42, -0.070,-0.25] },
+                    // planed off below
+                    { y: [0.100, 0.108, 0.115, 0.121], edge: 0.006, soft: 0.022, outline: [-1.2,-0.112, -0.50,-0.112, 0.10,-0.106, 0.86,-0.070, 1.2,-0.070,
+                            1.2,0.2, -1.2,0.2] },
+                    { y: [0.112, 0.093, 0.089, 0.092, 0.097, 0.100], edge: 0.050, soft: 0.050, round: 0.05,
+                        outline: [-0.095,-0.115, 0.9,-0.100, 0.9,-0.7, -0.02,-0.7, -0.045,-0.42, -0.070,-0.25] },
                     { out: -0.010, soft: 0.07, outline: [-1.2,0.2, -0.80,0.2, -0.80,-0.3, -1.2,-0.3] },
-                    { only: "left", out: -0.011, soft: 0.008, round: 0.03, outline: [-0.288,-0.100, -0.288,-0.036, -0.072,-0.036, -0.072,-0.100] }, // the slide stop lies in it
-                    { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] } ] // the heads of its pins, too
+                    // the slide stop lies in it
+                    { only: "left", out: -0.011, soft: 0.008, round: 0.03, outline: [-0.288,-0.100, -0.288,-0.036, -0.072,-0.036, -0.072,-0.100] },
+                    // the heads of its pins, too
+                    { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] } ]
             }
             Extrusion { width: 0.200; bevel: 0.018; round: 0.016; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035
+                outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
             Pin { x: 0.12; z: -0.050; bevel: 0.004; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
-            Pin { material: "engraved"; x: 0.74; z: -0.05; profile: [0.10,0, 0.10,0.018, 0.116,0.018, 0.116,0]; count: 2; step: "0,0,0.14" } // the holes of the two pins that hold the back plate
+            // the holes of the two pins that hold the back plate
+            Pin { material: "engraved"; x: 0.74; z: -0.05; profile: [0.10,0, 0.10,0.018, 0.116,0.018, 0.116,0]; count: 2; step: "0,0,0.14" }
             Pressed { y: 0.112; bothSides: true; line: [0.74,0.09]; width: 0.060; out: -0.008; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
-            Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
+            // and grooves behind
+            Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" }
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
@@ -54,7 +65,8 @@ ModelScene {
         Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
         Node {
             id: barrel
-            Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
+            Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05,
+                    -1.03,0.042, -1.03,0.016] }
             Block { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; corners: [-1.0,-0.008, -0.94,0.008] }
             Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
@@ -63,7 +75,8 @@ ModelScene {
         PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
         CatchPlate { // behind the guard
             id: magazineCatch
-            at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
+            at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
+            outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
         ThumbLever {
@@ -100,7 +113,8 @@ ModelScene {
             position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
             Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
             DrivenPlate { // after a single shot its end has slipped off the sear, until the trigger is let go
-                by: !trigger.connected; at: "-0.162,0.068,-0.108"; swings: [10,14]; width: 0.012; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108]
+                by: !trigger.connected; at: "-0.162,0.068,-0.108"; swings: [10,14]; width: 0.012
+                outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108]
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
@@ -112,7 +126,8 @@ ModelScene {
         }
         BoltCatchPlate { // above the trigger
             id: slideStop; underCarrier: 0.3; at: "-0.10,0.09,-0.075"; swings: [40,28]
-            material: "polymer"; width: 0.026; middle: 0.121; bevel: 0.006; round: 0.012; outline: [-0.265,-0.094, -0.265,-0.056, -0.175,-0.046, -0.100,-0.056, -0.100,-0.090]
+            material: "polymer"; width: 0.026; middle: 0.121; bevel: 0.006; round: 0.012
+            outline: [-0.265,-0.094, -0.265,-0.056, -0.175,-0.046, -0.100,-0.056, -0.100,-0.090]
         }
     }
     FoldingPart { // under the barrel
@@ -124,7 +139,9 @@ ModelScene {
             outline: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48, -0.665,-0.48, -0.665,-0.36, -0.68,-0.25, -0.70,-0.12]
         }
         Pressed { y: 0.063; bothSides: true; line: [-0.640,-0.235, -0.560,-0.235]; width: 0.020; out: -0.008; soft: 0.007; count: 7; step: "0.001,0,-0.031" }
-        DrivenPin { id: gripLock; by: gripFront.touchedDown; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05; to: 0.072 } // its latch, pressed in by the hand that folds it
+        // its latch, pressed in by the hand that folds it
+        DrivenPin { id: gripLock; by: gripFront.touchedDown; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05
+            to: 0.072 }
     }
 
     BoxMagazine {
@@ -135,7 +152,9 @@ ModelScene {
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
-        Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010; outline: [0.034,-0.934, 0.034,-0.972, 0.052,-0.998, 0.312,-0.998, 0.322,-0.982, 0.318,-0.948, 0.075,-0.948] } // its floor
+        // its floor
+        Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010
+            outline: [0.034,-0.934, 0.034,-0.972, 0.052,-0.998, 0.312,-0.998, 0.322,-0.982, 0.318,-0.948, 0.075,-0.948] }
     }
 
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
@@ -147,11 +166,15 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
-        Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 } // guides it in; and on that it lies flat, or the carrier would dip into the table
+        // guides it in; and on that it lies flat, or the carrier would dip into the table
+        Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
     }
     component LikePin: HeadedPin {
         id: like; half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2]
-        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
+        // its head is coated black
+        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003
+            profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5,
+                like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.2,0,0.45" }
     LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.2,0,0.6" }
@@ -172,14 +195,17 @@ ModelScene {
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
         SlideBody { // pushed in, it lies flat against the receiver
-            material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.074,-0.425, 0.100,-0.250, 0.106,-0.12, 0.106,0.080, 0.080,0.121]
+            material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010
+            section: [0.074,-0.425, 0.100,-0.250, 0.106,-0.12, 0.106,0.080, 0.080,0.121]
             outline: [0.958,0.121, 0.951,-0.08, 0.962,-0.425, 0.908,-0.425, 0.90,-0.22, 0.876,-0.105, 0.876,0.121]
         }
         SlideBody { // its pad
-            material: "rubber"; nose: 100; corners: 0.010; round: 0.010; bevel: 0.008; section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
+            material: "rubber"; nose: 100; corners: 0.010; round: 0.010; bevel: 0.008
+            section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
             outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]
         }
-        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
+        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008
+            outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
@@ -188,7 +214,8 @@ ModelScene {
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
+        // it is hooked into the carrier
+        handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In)
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
@@ -209,7 +236,8 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.touchedDown }
         home: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0" } Stretch { to: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
-        open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
+        // nothing sticks out of it
+        open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
@@ -258,7 +286,8 @@ ModelScene {
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 } // stands in the carrier, and so is pressed as the pin is struck
+        // stands in the carrier, and so is pressed as the pin is struck
+        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 }
     }
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
@@ -336,6 +365,7 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }
-        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock, stockLock]; edges: [barrel, gripLock, cap, backPlate, slide, bolt, selector] }
+        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock, stockLock]
+            edges: [barrel, gripLock, cap, backPlate, slide, bolt, selector] }
     }
 }

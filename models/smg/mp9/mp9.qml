@@ -28,14 +28,18 @@ ModelScene {
             Extrusion { // the guard flows into both
                 width: 0.114; bevel: 0.008; round: 0.05
                 outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
-                hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
+                hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245,
+                    -0.068,-0.180, -0.095,-0.130]
             }
             // roughened where the hands lie
-            Pressed { material: "stippled"; y: 0.092; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.015,-0.225, 0.175,-0.225, 0.172,-0.30, 0.184,-0.40, 0.226,-0.585, 0.062,-0.592, 0.030,-0.40] }
-            Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [-0.655,-0.190, -0.518,-0.190, -0.530,-0.320, -0.605,-0.490, -0.700,-0.495, -0.664,-0.360] }
+            Pressed { material: "stippled"; y: 0.092; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04
+                outline: [0.015,-0.225, 0.175,-0.225, 0.172,-0.30, 0.184,-0.40, 0.226,-0.585, 0.062,-0.592, 0.030,-0.40] }
+            Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04
+                outline: [-0.655,-0.190, -0.518,-0.190, -0.530,-0.320, -0.605,-0.490, -0.700,-0.495, -0.664,-0.360] }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
-            Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010; soft: 0.010 } // and here lies the bolt's catch
+            // and here lies the bolt's catch
+            Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010; soft: 0.010 }
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: -0.42; z: -0.045; y: 0.089; height: 0.02 }
@@ -65,8 +69,10 @@ ModelScene {
             blocked: selector.Safe; takeUp: 0.25
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04; outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
-            DrivenPlate { id: safetyBlade; by: trigger.touchedDown; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
+                outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
+            DrivenPlate { id: safetyBlade; by: trigger.touchedDown; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018
+                outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
         }
         Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
         DrivenPlate { // once a single shot has gone it rises again, though the trigger is still back
@@ -75,16 +81,19 @@ ModelScene {
         }
         UprightCoil { position: "0.17,0,-0.11"; height: 0.04; pressedBy: searNose }
         DrivenPlate { // past the magazine
-            id: controlLever; by: trigger.pulled; at: "0.2,0.069,-0.08"; swings: [30,24]; width: 0.014; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095]
+            id: controlLever; by: trigger.pulled; at: "0.2,0.069,-0.08"; swings: [30,24]; width: 0.014
+            outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095]
             Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "0.22,0.08,-0.04"; swings: [40,28]
-            material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018; outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
+            material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
+            outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
-        CatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
+        CatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
+            profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
@@ -111,12 +120,16 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001; outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10] } // its rounds can be counted
+        // its rounds can be counted
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001
+            outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10] }
         Node {
             id: magazineEnds
-            Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
+            // dark spines before and behind its windows
+            Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] }
             Extrusion { width: 0.127; bevel: 0.008; outline: [0.126,-0.10, 0.251,-0.99, 0.267,-0.99, 0.142,-0.10] }
-            Extrusion { width: 0.005; middle: 0.064; bothSides: true; bevel: 0.002; outline: [0.048,-0.10, 0.175,-0.99, 0.185,-0.99, 0.058,-0.10] } // a rib down their middle
+            // a rib down their middle
+            Extrusion { width: 0.005; middle: 0.064; bothSides: true; bevel: 0.002; outline: [0.048,-0.10, 0.175,-0.99, 0.185,-0.99, 0.058,-0.10] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
         }
     }
@@ -149,13 +162,16 @@ ModelScene {
         position: "1.3,0,0.75"; mass: 0.05
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
+        // its rail tips down out of the cover
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
-        Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
-        Pressed { y: 0.092; bothSides: true; line: [0.700,0.046, 0.700,0.100]; width: 0.007; out: -0.006; soft: 0.003; count: 5; step: "0.013,0,-0.0015" } // ribbed for two fingers
+        // a wing on either side of the shell's end
+        Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] }
+        // ribbed for two fingers
+        Pressed { y: 0.092; bothSides: true; line: [0.700,0.046, 0.700,0.100]; width: 0.007; out: -0.006; soft: 0.003; count: 5; step: "0.013,0,-0.0015" }
         Node { id: hook; position: "0.14,0,0" }
     }
 
@@ -215,14 +231,17 @@ ModelScene {
         sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
-        DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
+        // a spring catch beside its head
+        DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
-        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.touchedDown // out of the pin's way
+        // out of the pin's way
+        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
+        pushedHome: lockingPin.touchedDown
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"

@@ -13,21 +13,38 @@ ModelScene {
             Moulded {
                 whole: true; round: 0.03
                 outline: [
-                    -0.785,0.070, 0.289,0.070, 0.289,0.148, 0.772,0.148, 0.792,0.212, 0.825,0.228, 1.30,0.226, 1.385,0.200, 1.410,0.182, 1.435,0.05, 1.440,-0.370, 1.329,-0.401, 0.560,-0.402, 0.520,-0.425,
-                    0.334,-0.622, 0.230,-0.668, 0.130,-0.662, 0.045,-0.615, -0.058,-0.513, -0.130,-0.492, -0.203,-0.496, -0.300,-0.560, -0.397,-0.638, -0.455,-0.645, -0.511,-0.629, -0.582,-0.561, -0.628,-0.464, -0.705,-0.215, -0.782,-0.081, -0.795,-0.03, -0.795,0.040]
-                holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.4,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.5,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.4, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
+                    -0.785,0.070, 0.289,0.070, 0.289,0.148, 0.772,0.148, 0.792,0.212, 0.825,0.228, 1.30,0.226, 1.385,0.200, 1.410,0.182, 1.435,0.05,
+                    1.440,-0.370, 1.329,-0.401, 0.560,-0.402, 0.520,-0.425,
+                    0.334,-0.622, 0.230,-0.668, 0.130,-0.662, 0.045,-0.615, -0.058,-0.513, -0.130,-0.492, -0.203,-0.496, -0.300,-0.560, -0.397,-0.638,
+                    -0.455,-0.645, -0.511,-0.629, -0.582,-0.561, -0.628,-0.464, -0.705,-0.215, -0.782,-0.081, -0.795,-0.03, -0.795,0.040]
+                holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33,
+                        -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.4,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34,
+                        -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215,
+                        0.5,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.4, 0.165,-0.33,
+                        0.142,-0.24, 0.122,-0.17]]
                 fields: [
                     { y: 0.092, edge: 0.045 }, // slender where the hands hold it,
-                    { y: 0.118, edge: 0.008, soft: 0.060, outline: [-1.2,0.3, 0.40,0.3, 0.40,-0.095, -1.2,-0.095] }, // with a shoulder on which the receiver lies,
-                    { y: [0.126, 0.126, 0.127, 0.126, 0.118], edge: 0.045, soft: 0.046, round: 0.05, outline: [0.289,0.3, 0.289,-0.076, 0.470,-0.076, 0.540,-0.10, 0.582,-0.17, 0.592,-0.25, 0.575,-0.33, 0.530,-0.425, 0.53,-0.5, 1.7,-0.5, 1.7,0.3] }, // broader from behind the thumb's hole on
-                    { y: [0.068, 0.100, 0.126, 0.132, 0.132, 0.132], edge: 0.012, soft: 0.007, round: 0.012, outline: [0.2845,0.3, 0.2845,-0.038, 0.955,-0.038, 1.020,0.018, 1.7,0.018, 1.7,0.3] }, // and above that again; the magazine lies sunk between its edges
+                    // with a shoulder on which the receiver lies,
+                    { y: 0.118, edge: 0.008, soft: 0.060, outline: [-1.2,0.3, 0.40,0.3, 0.40,-0.095, -1.2,-0.095] },
+                    // broader from behind the thumb's hole on
+                    { y: [0.126, 0.126, 0.127, 0.126, 0.118], edge: 0.045, soft: 0.046, round: 0.05,
+                        outline: [0.289,0.3, 0.289,-0.076, 0.470,-0.076, 0.540,-0.10, 0.582,-0.17, 0.592,-0.25,
+                            0.575,-0.33, 0.530,-0.425, 0.53,-0.5, 1.7,-0.5, 1.7,0.3] },
+                    // and above that again; the magazine lies sunk between its edges
+                    { y: [0.068, 0.100, 0.126, 0.132, 0.132, 0.132], edge: 0.012, soft: 0.007, round: 0.012,
+                        outline: [0.2845,0.3, 0.2845,-0.038, 0.955,-0.038, 1.020,0.018, 1.7,0.018, 1.7,0.3] },
                     { out: -0.028, soft: 0.130, outline: [-1.2,0.5, -0.745,0.5, -0.745,-0.5, -1.2,-0.5] },
                     { out: -0.008, soft: 0.010, round: 0.03, outline: [0.70,-0.085, 0.940,-0.085, 1.005,-0.030, 1.345,-0.030, 1.345,-0.270, 0.70,-0.270] } ]
             }
             Pressed { y: 0.131; bothSides: true; material: "engraved"; line: [1.335,0.075, 1.335,0.130]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
             Pressed { y: 0.117; bothSides: true; line: [-0.49,0.020, 0.06,0.020]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
-            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: -0.004; soft: 0.006; checkered: true } // for the palm
-            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]; out: -0.004; soft: 0.006; checkered: true } // and for the other hand
+            // for the palm
+            Pressed { y: 0.092; bothSides: true; round: 0.03
+                outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: -0.004; soft: 0.006
+                checkered: true }
+            // and for the other hand
+            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]
+                out: -0.004; soft: 0.006; checkered: true }
         }
         Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
@@ -48,7 +65,8 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
+            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004
+                profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
             id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
@@ -60,7 +78,9 @@ ModelScene {
             locked: !receiver.On || selector.touchedDown
             blocked: selector.Safe; takeUp: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
+                outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,
+                    -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
         }
         DrivenPlate { // the bar runs back to the trigger group in the butt
             id: triggerBar; by: trigger.pulled; at: "0.3,0,-0.10"; goes: "0.06,0,0"
@@ -84,7 +104,8 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
-            Lathe { bevel: 0.003; profile: [-0.82,0.03, -0.82,0.044, -0.85,0.044, -0.855,0.040, -0.870,0.040, -0.875,0.045, -0.90,0.046, -1.035,0.056, -1.05,0.053, -1.05,0.03, -1.02,0.024] }
+            Lathe { bevel: 0.003; profile: [-0.82,0.03, -0.82,0.044, -0.85,0.044, -0.855,0.040, -0.870,0.040, -0.875,0.045, -0.90,0.046, -1.035,0.056,
+                    -1.05,0.053, -1.05,0.03, -1.02,0.024] }
             Pressed { material: "engraved"; y: 0.050; line: [-1.025,0.002, -0.905,0.002]; width: 0.014; out: -0.008; soft: 0.003 } // lets the flash out
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,0.038, -0.905,0.032]; width: 0.011; out: -0.008; soft: 0.003 }
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,-0.036, -0.905,-0.030]; width: 0.011; out: -0.008; soft: 0.003 }
@@ -95,7 +116,9 @@ ModelScene {
             outline: [-0.785,0.045, -0.79,0.095, -0.74,0.148, 0.285,0.148, 0.285,0.045]
             cuts: [-0.79,0.098,0, -0.79,0.098,0.1, -0.68,0.124,0]
         }
-        Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.03; outline: [-0.46,0.085, -0.425,0.135, -0.365,0.240, -0.345,0.256, -0.015,0.256, 0.005,0.240, 0.065,0.135, 0.10,0.085] } // the bridge over the magazine
+        // the bridge over the magazine
+        Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.03
+            outline: [-0.46,0.085, -0.425,0.135, -0.365,0.240, -0.345,0.256, -0.015,0.256, 0.005,0.240, 0.065,0.135, 0.10,0.085] }
         Pressed { y: 0.137; bothSides: true; outline: [-0.345,0.185, -0.320,0.236, -0.040,0.236, -0.015,0.185]; round: 0.012; out: -0.006; soft: 0.005 }
         Loft { oval: [0.35]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.286, -0.015,0.286]; bottom: [-0.355,0.232, -0.005,0.232] }
         component Hex: ScrewHead { z: 0.155; r: 0.017; tall: 0.005; drive: "hex" }
@@ -119,7 +142,9 @@ ModelScene {
             locked: !receiver.On || bolt.thrownBack
             fittedTo: receiver; home: "-0.45,0.10,0.03"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
-            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] } // a tab for either hand
+            // a tab for either hand
+            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015
+                outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] }
             TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
         }
     }
@@ -132,7 +157,8 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Nearer } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
+        Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]
+            hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node {
@@ -146,7 +172,8 @@ ModelScene {
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
+            follower: Detail { position: "0.56,-0.10,0.165"
+                Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
         }
         CatchPlate {
             id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"
@@ -167,7 +194,8 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
-        DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] } // the round's base presses it in, and is thrown out by it
+        // the round's base presses it in, and is thrown out by it
+        DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         DrivenRod { // two springs on rods that rest against the butt
             id: rods; follows: springRest; by: bolt.In; at: "1.18,0,0"; goes: "-0.43,0,0"
@@ -183,14 +211,16 @@ ModelScene {
         home: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
+            outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         DetailPlate { // its lever at the rear end springs into the butt
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }
         SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
-        DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; goes: "0.05,0,0"; width: 0.05; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
+        DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; goes: "0.05,0,0"; width: 0.05
+            outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
@@ -199,8 +229,11 @@ ModelScene {
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         sounds: "metal"
-        Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
-        Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" } // grooves, so that it does not slip
+        // its rounded back
+        Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]
+            bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] }
+        // grooves, so that it does not slip
+        Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" }
     }
 
     Cases {}

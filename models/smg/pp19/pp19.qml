@@ -27,11 +27,13 @@ KalashnikovAction {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.024] }
             // rear sight on its block, as low as the cover
             Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
-            SlideBody { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]; outline: [-0.466,0.105, -0.466,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.234, -0.185,0.105] }
+            SlideBody { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]
+                outline: [-0.466,0.105, -0.466,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.234, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
             Lathe { axis: 0.02; profile: [-1.09,0.03, -1.09,0.060, -0.927,0.060, -0.927,0.03] }
-            Loft { oval: [0.5, 0.4]; widths: [0.085, 0.065, 0.060]; round: 0.04; bevel: 0.008; top: [-0.935,0.0, -0.965,-0.06, -0.980,-0.16]; bottom: [-1.085,0.0, -1.062,-0.06, -1.055,-0.16] }
+            Loft { oval: [0.5, 0.4]; widths: [0.085, 0.065, 0.060]; round: 0.04; bevel: 0.008; top: [-0.935,0.0, -0.965,-0.06, -0.980,-0.16]
+                bottom: [-1.085,0.0, -1.062,-0.06, -1.055,-0.16] }
             KalashnikovFrontSight { x: -1.01 }
         }
     ]
@@ -61,15 +63,19 @@ KalashnikovAction {
         Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.160, 0.16,0.160, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
         Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.154, 0.105,0.154, 0.105,0.146]; count: 4; step: "-0.25,0,0" }
         Lathe { axis: -0.285; bevel: 0.002; profile: [0.005,0.146, 0.005,0.154, -0.015,0.154, -0.015,0.146]; count: 4; step: "-0.25,0,0" }
-        Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.152; bothSides: true; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        // through these one counts the rounds
+        Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.152; bothSides: true; count: 4; step: "-0.25,0,0" }
         Marking { text: "4"; x: 0.055; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "24"; x: -0.195; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "44"; x: -0.445; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "64"; x: -0.695; z: -0.245; y: -0.151; height: 0.026 }
         Block { bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
-        Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
+        // hook
+        Extrusion { width: 0.06; bevel: 0.006; round: 0.01
+            outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] }
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
-        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] } // lips
+        // lips
+        Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] }
         DetailRod {
             id: screw; layer: 0; at: "-0.3,0,-0.285"
             material: "polymer"; from: 0.28; to: -0.98; radius: 0.05
@@ -79,7 +85,8 @@ KalashnikovAction {
             id: rounds
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; straight: 2.4; bend: 36; axis: "1,0,0"; about: "0,0,-0.105"; climb: "-0.014,0,0"; rotor: screw
-            follower: Detail { position: "0.17,0,-0.06"; Rod { material: "aluminium"; axis: -0.085; from: 0.0; to: 0.165; radius: 0.024 } } // a dummy round behind the last
+            // a dummy round behind the last
+            follower: Detail { position: "0.17,0,-0.06"; Rod { material: "aluminium"; axis: -0.085; from: 0.0; to: 0.165; radius: 0.024 } }
         }
     }
 
@@ -93,12 +100,15 @@ KalashnikovAction {
         SlideBody { // from the receiver on: its rear end lies around the sight's block
             nose: 100; corners: 0.014; bevel: 0.004
             section: [0.060,-0.114, 0.084,-0.078, 0.092,0.010, 0.092,0.050, 0.080,0.068, 0.076,0.150, 0.048,0.206]
-            outline: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.206, -0.925,0.175, -0.925,-0.088, -0.84,-0.114, -0.30,-0.114, -0.250,-0.100]
+            outline: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.206, -0.925,0.175, -0.925,-0.088, -0.84,-0.114, -0.30,-0.114,
+                -0.250,-0.100]
             cuts: [-0.86,0.092,0, -0.86,0.092,0.1, -0.925,0.080,0]
         }
         Pressed { y: 0.078; bothSides: true; line: [-0.620,0.108, -0.570,0.108]; width: 0.050; out: -0.008; soft: 0.004; count: 3; step: "-0.12,0,0" } // vents
-        Pressed { material: "engraved"; y: 0.070; bothSides: true; line: [-0.620,0.108, -0.570,0.108]; width: 0.042; out: -0.012; soft: 0.002; count: 3; step: "-0.12,0,0" }
-        Pressed { y: 0.090; bothSides: true; line: [-0.83,-0.046, -0.34,-0.046]; width: 0.016; out: -0.012; soft: 0.003; count: 3; step: "0,0,0.032" } // grooves for the hand
+        Pressed { material: "engraved"; y: 0.070; bothSides: true; line: [-0.620,0.108, -0.570,0.108]; width: 0.042; out: -0.012; soft: 0.002; count: 3
+            step: "-0.12,0,0" }
+        // grooves for the hand
+        Pressed { y: 0.090; bothSides: true; line: [-0.83,-0.046, -0.34,-0.046]; width: 0.016; out: -0.012; soft: 0.003; count: 3; step: "0,0,0.032" }
     }
 
     LeftFoldingStock {
@@ -170,6 +180,7 @@ KalashnikovAction {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
         SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
-        SeeThrough { level: 2; glass: [receiver, breech, cover, magazine, handguard, handguardLock, screw, silencer, baffles]; edges: [barrel, carrier, selector] }
+        SeeThrough { level: 2; glass: [receiver, breech, cover, magazine, handguard, handguardLock, screw, silencer, baffles]
+            edges: [barrel, carrier, selector] }
     }
 }

@@ -13,22 +13,30 @@ ModelScene {
             Moulded {
                 whole: true; hollow: -0.11; thickness: 0.014; round: 0.03
                 outline: [
-                    -0.890,0.055, 0.685,0.055, 0.700,0.030, 0.700,-0.085, 0.600,-0.118, 0.420,-0.113, 0.360,-0.126, 0.312,-0.155, 0.278,-0.200, 0.264,-0.260, 0.270,-0.320, 0.290,-0.395, 0.312,-0.480, 0.326,-0.555, 0.328,-0.602,
+                    -0.890,0.055, 0.685,0.055, 0.700,0.030, 0.700,-0.085, 0.600,-0.118, 0.420,-0.113, 0.360,-0.126, 0.312,-0.155, 0.278,-0.200, 0.264,-0.260,
+                    0.270,-0.320, 0.290,-0.395, 0.312,-0.480, 0.326,-0.555, 0.328,-0.602,
                     0.040,-0.614, 0.036,-0.574, -0.100,-0.568, -0.600,-0.545, -0.700,-0.430, -0.872,-0.095, -0.890,-0.060]
-                hole: [-0.515,-0.118, -0.518,-0.270, -0.495,-0.400, -0.445,-0.478, -0.360,-0.500, 0.034,-0.520, 0.022,-0.430, 0.000,-0.300, -0.012,-0.215, -0.038,-0.118]
+                hole: [-0.515,-0.118, -0.518,-0.270, -0.495,-0.400, -0.445,-0.478, -0.360,-0.500, 0.034,-0.520,
+                    0.022,-0.430, 0.000,-0.300, -0.012,-0.215, -0.038,-0.118]
                 fields: [
                     { y: 0.081, edge: 0.015 }, // under the barrel it widens into the front grip, whose foot is the trigger guard
                     { y: 0.066, edge: 0.015, soft: 0.045, outline: [-0.47,-0.42, 0.03,-0.42, 0.03,-0.7, -0.47,-0.7] },
-                    { y: [0.088, 0.092, 0.096, 0.098, 0.096, 0.092, 0.088], edge: 0.018, soft: 0.018, round: 0.05, outline: [-0.055,-0.10, 0.6,-0.10, 0.6,-0.63, 0.034,-0.63, 0.034,-0.52, 0.014,-0.40, -0.006,-0.25] }, // the pistol grip takes the magazine
-                    { y: 0.098, edge: 0.006, soft: 0.008, outline: [-1.2,-0.103, -1.2,0.2, 1.2,0.2, 1.2,-0.103] }, // above them the body: a rail runs along its foot,
+                    // the pistol grip takes the magazine
+                    { y: [0.088, 0.092, 0.096, 0.098, 0.096, 0.092, 0.088], edge: 0.018, soft: 0.018, round: 0.05,
+                        outline: [-0.055,-0.10, 0.6,-0.10, 0.6,-0.63, 0.034,-0.63, 0.034,-0.52, 0.014,-0.40, -0.006,-0.25] },
+                    // above them the body: a rail runs along its foot,
+                    { y: 0.098, edge: 0.006, soft: 0.008, outline: [-1.2,-0.103, -1.2,0.2, 1.2,0.2, 1.2,-0.103] },
                     { y: 0.087, edge: 0.005, soft: 0.010, outline: [-1.2,-0.032, -1.2,0.2, 1.2,0.2, 1.2,-0.032] },
                     { y: 0.074, edge: 0.004, soft: 0.006, outline: [-1.2,0.025, -1.2,0.2, 1.2,0.2, 1.2,0.025] }, // and the receiver stands on its shoulder
                     { out: -0.016, soft: 0.16, outline: [-1.2,0.4, -0.81,0.4, -0.81,-0.4, -1.2,-0.4] } ]
             }
             // sunk and roughened where the hands lie
-            Pressed { y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
-            Pressed { y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
-            Extrusion { material: "blued"; width: 0.180; bevel: 0.002; round: 0.006; outline: [0.37,-0.022, 0.37,0.016, 0.60,0.016, 0.60,-0.022] } // a plate with its number
+            Pressed { y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03
+                outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
+            Pressed { y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03
+                outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
+            // a plate with its number
+            Extrusion { material: "blued"; width: 0.180; bevel: 0.002; round: 0.006; outline: [0.37,-0.022, 0.37,0.016, 0.60,0.016, 0.60,-0.022] }
             component Axle: Pin { // in its bore
                 id: axle
                 material: "engraved"; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748
@@ -103,17 +111,25 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
-            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.003; path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] }
-            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.003; path: [0.030,0.165, 0.036,0.165, 0.076,0.118, 0.076,0.084, 0.089,0.074, 0.089,0.03] } // the left side in one piece
+            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.003
+                path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] }
+            // the left side in one piece
+            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.003; path: [0.030,0.165, 0.036,0.165, 0.076,0.118, 0.076,0.084, 0.089,0.074, 0.089,0.03] }
             Sheet { from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.003; path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] } // before it the port, on the right
-            component End: SlideBody { nose: 100; round: 0.003; corners: 0.005; bevel: 0.005; section: [0.0962,0.03, 0.0962,0.0775, 0.0832,0.0880, 0.0832,0.1209, 0.0415,0.1703] } // a hair wider than what it closes
+            // before it the port, on the right
+            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.003
+                path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] }
+            // a hair wider than what it closes
+            component End: SlideBody { nose: 100; round: 0.003; corners: 0.005; bevel: 0.005
+                section: [0.0962,0.03, 0.0962,0.0775, 0.0832,0.0880, 0.0832,0.1209, 0.0415,0.1703] }
             End { outline: [-0.918,0.032, -0.918,0.160, -0.906,0.171, -0.880,0.171, -0.880,0.032] }
             End { outline: [0.655,0.032, 0.655,0.171, 0.672,0.171, 0.686,0.158, 0.686,0.032] }
         }
         Pressed { y: 0.089; bothSides: true; line: [-0.70,0.052]; width: 0.018; out: -0.003; soft: 0.006; count: 7; step: "0.205,0,0" } // spot welds
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
-        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.896,0.16, -0.885,0.262, -0.868,0.283, -0.837,0.283, -0.820,0.262, -0.809,0.16]; hole: [-0.880,0.176, -0.871,0.256, -0.861,0.269, -0.844,0.269, -0.834,0.256, -0.825,0.176] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02
+            outline: [-0.896,0.16, -0.885,0.262, -0.868,0.283, -0.837,0.283, -0.820,0.262, -0.809,0.16]
+            hole: [-0.880,0.176, -0.871,0.256, -0.861,0.269, -0.844,0.269, -0.834,0.256, -0.825,0.176] }
         Block { width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
         EaredSight { x: 0.570; low: 0.155; foot: 0.196; top: 0.268; wide: 0.040; half: 0.036 }
@@ -140,7 +156,8 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
             id: handler; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
-            material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
+            material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
+            outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
             Block { material: "lacquered"; width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
@@ -165,8 +182,11 @@ ModelScene {
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
-        Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.235 + clip.leans,clip.ends + 0.01, 0.23 + clip.leans,clip.ends - 0.035] }
+        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
+            outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
+        Extrusion { width: 0.155; bevel: 0.014; round: 0.015
+            outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.235 + clip.leans,clip.ends + 0.01,
+                0.23 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
         stack: CartridgeStack {
@@ -206,10 +226,14 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.touchedDown || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
+                id: stockFrame; by: stock.touchedDown || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
+                width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
-                Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.485,0.02, -0.505,-0.34, -0.485,-0.36, -0.445,-0.36, -0.420,-0.12, -0.420,0.02] } // for the shoulder
-                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.483,-0.165, -0.438,-0.153]; count: 8; step: "-0.001,0,-0.025" }
+                // for the shoulder
+                Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02
+                    outline: [-0.485,0.02, -0.505,-0.34, -0.485,-0.36, -0.445,-0.36, -0.420,-0.12, -0.420,0.02] }
+                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.483,-0.165, -0.438,-0.153]; count: 8
+                    step: "-0.001,0,-0.025" }
             }
         }
     }

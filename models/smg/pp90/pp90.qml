@@ -10,12 +10,17 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
-            Sheet { from: -1.08; to: 0.356; thickness: 0.009; round: 0.024; path: [-0.0785,0.10, -0.0785,-0.006, -0.0925,-0.020, -0.0925,-0.0885, 0.0925,-0.0885, 0.0925,-0.020, 0.0785,-0.006, 0.0785,0.10] } // wider below, where the sear lies
+            // wider below, where the sear lies
+            Sheet { from: -1.08; to: 0.356; thickness: 0.009; round: 0.024
+                path: [-0.0785,0.10, -0.0785,-0.006, -0.0925,-0.020, -0.0925,-0.0885, 0.0925,-0.0885, 0.0925,-0.020, 0.0785,-0.006, 0.0785,0.10] }
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.009; round: 0.018; path: [-0.0835,0.082, -0.0835,0.111, 0.0835,0.111, 0.0835,0.082] }
             Pressed { y: 0.083; bothSides: true; line: [-0.925,0.044, 0.235,0.044]; width: 0.050; out: 0.012; soft: 0.012 } // a rib stiffens its walls
             Pressed { y: 0.097; bothSides: true; line: [-0.545,-0.058, -0.350,-0.058]; width: 0.050; out: -0.006; soft: 0.006 } // the safety's way
-            Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.022; path: [-0.0845,0.117, -0.0845,-0.002, -0.0985,-0.016, -0.0985,-0.094, 0.0985,-0.094, 0.0985,-0.016, 0.0845,-0.002, 0.0845,0.117, -0.0845,0.117] } // a second sheet round its end
+            // a second sheet round its end
+            Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.022
+                path: [-0.0845,0.117, -0.0845,-0.002, -0.0985,-0.016, -0.0985,-0.094, 0.0985,-0.094, 0.0985,-0.016, 0.0845,-0.002, 0.0845,0.117,
+                    -0.0845,0.117] }
             Block { width: 0.15; bevel: 0.012; round: 0.02; corners: [-1.106,-0.086, -1.03,0.110] }
             Block { width: 0.160; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.070] }
             Block { material: "engraved"; width: 0.008; middle: 0.074; bothSides: true; bevel: 0; corners: [0.345,-0.03, 0.380,0.092] } // the dark in the joint
@@ -24,9 +29,12 @@ ModelScene {
             Extrusion { width: 0.212; bevel: 0.004; round: 0.03; outline: [0.205,-0.093, 0.205,-0.035, 0.395,-0.035, 0.415,-0.093] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
-        Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.112,0, -0.112,0.018, -0.118,0.020, -0.118,0.030, -0.108,0.036, 0.108,0.036, 0.118,0.030, 0.118,0.020, 0.112,0.018, 0.112,0] } // hinge, a drilled pin
+        // hinge, a drilled pin
+        Pin { material: "blued"; x: 0.36; z: -0.09
+            profile: [-0.112,0, -0.112,0.018, -0.118,0.020, -0.118,0.030, -0.108,0.036, 0.108,0.036, 0.118,0.030, 0.118,0.020, 0.112,0.018, 0.112,0] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
-        Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
+        Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024,
+                -1.03,0.024, -1.03,0] }
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
         Node { id: offSear; position: "0.28,0,0" }
@@ -37,7 +45,8 @@ ModelScene {
         Sight {
             id: sightFront
             position: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008; outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008
+                outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
@@ -45,9 +54,12 @@ ModelScene {
             id: sightRear
             position: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003; outline: [0.262,0.09, 0.285,0.135, 0.288,0.18, 0.31,0.18, 0.318,0.135, 0.335,0.09] }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003
+                outline: [0.262,0.09, 0.285,0.135, 0.288,0.18, 0.31,0.18, 0.318,0.135, 0.335,0.09] }
             Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] } // its notch
+            // its notch
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003
+                outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] }
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         SafetyButton { // in front of the trigger
@@ -77,15 +89,23 @@ ModelScene {
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
-        SlideBody { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.365,-0.105, 0.365,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
-        Extrusion { width: 0.026; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.060; outline: [0.590,-0.078, 0.590,0.068, 1.310,0.068, 1.310,-0.078]; hole: [0.606,-0.062, 0.606,0.052, 1.294,0.052, 1.294,-0.062] } // whose rims are turned
-        Extrusion { material: "rubber"; width: 0.206; bevel: 0.012; round: 0.016; outline: [1.355,-0.112, 1.355,0.110, 1.395,0.116, 1.410,0.100, 1.415,-0.100, 1.400,-0.116] } // for the shoulder
+        SlideBody { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]
+            outline: [0.365,-0.105, 0.365,0.1025, 1.38,0.1025, 1.38,-0.105]
+            holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
+        // whose rims are turned
+        Extrusion { width: 0.026; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.060; outline: [0.590,-0.078, 0.590,0.068, 1.310,0.068, 1.310,-0.078]
+            hole: [0.606,-0.062, 0.606,0.052, 1.294,0.052, 1.294,-0.062] }
+        // for the shoulder
+        Extrusion { material: "rubber"; width: 0.206; bevel: 0.012; round: 0.016
+            outline: [1.355,-0.112, 1.355,0.110, 1.395,0.116, 1.410,0.100, 1.415,-0.100, 1.400,-0.116] }
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock; staysIn: stock.touchedDown // whoever takes hold of the butt presses it
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
-            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] } // it goes right through
+            // it goes right through
+            Pin { material: "anodised"; x: 0.47; z: 0.04
+                profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] }
             TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
         }
@@ -99,7 +119,8 @@ ModelScene {
         id: grip; material: "polymer"
         by: stock.at; led: [0.4,0, 1,0.2, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
-        Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
+        Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]
+            bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
         Pressed { y: 0.076; bothSides: true; line: [-0.012,-0.215, 0.142,-0.215]; width: 0.013; out: -0.007; soft: 0.007; count: 13; step: "0.0008,0,-0.028" }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: 0.070; r: 0.015; tall: 0.008 }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
@@ -122,7 +143,8 @@ ModelScene {
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]; front: [-0.035,-0.09, -0.01,-0.895] }
+        MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]
+            front: [-0.035,-0.09, -0.01,-0.895] }
         FloorPlate { material: "nitrided"; front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }
     }
     BentTrigger {
@@ -156,7 +178,8 @@ ModelScene {
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }
-        Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.56,0.053, -0.04,0.085] } // between them the groove in which the spring lies: let go, the bolt slides off over it
+        // between them the groove in which the spring lies: let go, the bolt slides off over it
+        Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.56,0.053, -0.04,0.085] }
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
         Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
@@ -193,8 +216,10 @@ ModelScene {
         }
         PutTogether {
             Step { name: "spring in"; brings: recoil.On }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
-            Step { name: "magazine in"; brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back; handles: [stockLock, stock, magazine] }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired
+                handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
+            Step { name: "magazine in"; brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back
+                handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
         SeeThrough { level: 2; glass: [receiver, body, stock, grip]; edges: [magazine, barrel, bolt, safety] }

@@ -11,8 +11,10 @@ ModelScene {
         Node { // a pressed box, open above
             id: box
             Moulded { // a press leaves no sheet quite flat
-                hollow: -1; thickness: 0.025; bevel: 0.004; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]
-                fields: [{ y: 0.1625, edge: 0.006 }, { y: [0.1635, 0.1655, 0.1660, 0.1645, 0.1600, 0.1520], edge: 0.006, soft: 0.006, outline: [-1,0.11, -1,-0.272, 1.7,-0.272, 1.7,0.11] }]
+                hollow: -1; thickness: 0.025; bevel: 0.004; round: 0.03
+                outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]
+                fields: [{ y: 0.1625, edge: 0.006 }, { y: [0.1635, 0.1655, 0.1660, 0.1645, 0.1600, 0.1520], edge: 0.006, soft: 0.006,
+                        outline: [-1,0.11, -1,-0.272, 1.7,-0.272, 1.7,0.11] }]
             }
             Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
             Strip { width: 0.30; thickness: 0.025; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
@@ -30,20 +32,27 @@ ModelScene {
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
         Block { width: 0.285; bevel: 0.010; round: 0.012; corners: [-0.125,-0.292, 0.275,-0.262] } // welded on by a flange,
-        Extrusion { width: 0.020; middle: 0.132; bothSides: true; bevel: 0.008; round: 0.012; outline: [-0.130,-0.515, -0.127,-0.475, 0.244,-0.475, 0.241,-0.515] } // with a rolled mouth
+        // with a rolled mouth
+        Extrusion { width: 0.020; middle: 0.132; bothSides: true; bevel: 0.008; round: 0.012
+            outline: [-0.130,-0.515, -0.127,-0.475, 0.244,-0.475, 0.241,-0.515] }
         Pressed { y: 0.13; bothSides: true; line: [0.0,-0.325, -0.008,-0.440]; width: 0.060; out: 0.010; soft: 0.022; count: 2; step: "0.145,0,0" }
-        Extrusion { width: 0.020; middle: 0.074; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.245,-0.262, 0.235,-0.475, 0.315,-0.475, 0.345,-0.40, 0.385,-0.262] } // between these ears its catch turns
+        // between these ears its catch turns
+        Extrusion { width: 0.020; middle: 0.074; bothSides: true; bevel: 0.004; round: 0.02
+            outline: [0.245,-0.262, 0.235,-0.475, 0.315,-0.475, 0.345,-0.40, 0.385,-0.262] }
         Pin { x: 0.280; z: -0.435; radius: 0.018; length: 0.184 }
-        GuardBow { width: 0.135; bevel: 0.009; thick: 0.027; roots: [0.044, 0.030]; line: [0.420,-0.262, 0.428,-0.42, 0.466,-0.555, 0.555,-0.638, 0.72,-0.652, 1.13,-0.648] }
+        GuardBow { width: 0.135; bevel: 0.009; thick: 0.027; roots: [0.044, 0.030]
+            line: [0.420,-0.262, 0.428,-0.42, 0.466,-0.555, 0.555,-0.638, 0.72,-0.652, 1.13,-0.648] }
         Node {
             id: grip; material: "polymer"
             Moulded { // broad under the receiver, and flat where the palm lies
-                outline: [0.955,-0.25, 1.535,-0.25, 1.460,-0.315, 1.415,-0.39, 1.402,-0.47, 1.410,-0.60, 1.455,-0.86, 1.525,-1.185, 1.160,-1.185, 1.115,-0.93, 1.065,-0.66, 1.045,-0.47, 1.010,-0.35]
+                outline: [0.955,-0.25, 1.535,-0.25, 1.460,-0.315, 1.415,-0.39, 1.402,-0.47, 1.410,-0.60, 1.455,-0.86, 1.525,-1.185,
+                    1.160,-1.185, 1.115,-0.93, 1.065,-0.66, 1.045,-0.47, 1.010,-0.35]
                 fields: [
                     { y: [0.130, 0.136, 0.144, 0.148, 0.146], edge: 0.070 },
                 ]
             }
-            Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.325,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" } // grooved across
+            // grooved across
+            Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.325,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" }
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Lathe { bevel: 0.008; profile: [-0.88,0.07, -0.88,0.112, -0.955,0.108, -0.955,0.07] } // the barrel's seat
@@ -51,15 +60,18 @@ ModelScene {
         Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt; only a drawn bolt frees it
-            id: slideStop; locked: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
+            id: slideStop; locked: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
+            swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
             Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
-            Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
+            // where the thumb presses it
+            Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" }
         }
         Pressed { y: 0.1660; round: 0.03; out: -0.010; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
         CatchPlate {
             id: magazineCatch
-            at: "0.285,0,-0.44"; swings: [40,52]; material: "nitrided"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
+            at: "0.285,0,-0.44"; swings: [40,52]; material: "nitrided"; width: 0.12; bevel: 0.01; round: 0.02
+            outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
@@ -77,7 +89,8 @@ ModelScene {
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }
-                Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02; outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
+                Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02
+                    outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
                 Pin { material: "nitrided"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
@@ -99,7 +112,8 @@ ModelScene {
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
-                Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04; outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }
+                Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04
+                    outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }
             }
             SelectiveHammer {
                 id: hammer
@@ -114,7 +128,9 @@ ModelScene {
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
                 Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
             }
-            DrivenPlate { id: sear; by: trigger.onSear; at: "0.76,0,-0.2"; swings: [30,21]; width: 0.05; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] } // lets the hammer go
+            // lets the hammer go
+            DrivenPlate { id: sear; by: trigger.onSear; at: "0.76,0,-0.2"; swings: [30,21]; width: 0.05
+                outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] }
             Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
                 id: disconnectorSlide
                 by: trigger.pulled
@@ -125,7 +141,8 @@ ModelScene {
                 }
             }
             Spring { from: 0.89; to: 1.02; axis: -0.195; middle: 0.055; radius: 0.016; wire: 0.006; turns: 9; pressedBy: disconnectorSlide }
-            DrivenPlate { id: discAuto; by: bolt.back; led: [0,0, 0.1,1]; at: "0.95,0.06,-0.16"; swings: [40,48]; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
+            DrivenPlate { id: discAuto; by: bolt.back; led: [0,0, 0.1,1]; at: "0.95,0.06,-0.16"; swings: [40,48]
+                outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
         }
     }
 
@@ -134,15 +151,20 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; drag: "1.8,0,-0.5"; sounds: "stockFold"
-        Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
+        // pressed struts
+        Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
+            outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] }
         Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.066; out: 0.022; soft: 0.022 }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         DrivenPlate { // a broad stamped plate, turned forward at its foot
             id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
-            material: ""; width: 0.32; bevel: 0.008; round: 0.05; outline: [3.70,0.115, 3.765,0.115, 3.800,-0.05, 3.818,-0.20, 3.822,-0.36, 3.812,-0.52, 3.785,-0.70, 3.745,-0.84, 3.690,-0.82, 3.728,-0.69, 3.752,-0.52, 3.762,-0.36, 3.758,-0.20, 3.742,-0.05]
+            material: ""; width: 0.32; bevel: 0.008; round: 0.05
+            outline: [3.70,0.115, 3.765,0.115, 3.800,-0.05, 3.818,-0.20, 3.822,-0.36, 3.812,-0.52, 3.785,-0.70, 3.745,-0.84, 3.690,-0.82,
+                3.728,-0.69, 3.752,-0.52, 3.762,-0.36, 3.758,-0.20, 3.742,-0.05]
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
-        DrivenPin { id: stockLockO; by: stock.touchedDown; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 } // holds it unfolded
+        // holds it unfolded
+        DrivenPin { id: stockLockO; by: stock.touchedDown; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
@@ -161,9 +183,11 @@ ModelScene {
         locked: cover.On && !cover.touchedDown && coverLock.holds; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.114, 0.175,0.103] } // the handle runs in the slot below
+        // the handle runs in the slot below
+        Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.114, 0.175,0.103] }
         Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
+        // the port lies between these two
+        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.022, -0.13,0.022]; y: 0.164; thickness: 0.007 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.022, 1.54,0.022]; y: 0.164; thickness: 0.007 }
@@ -188,13 +212,16 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]; front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }
+        MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
+            back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]
+            front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }
         Node { // the stud in its floor plate
             position: "-0.146,0,-1.782"; angles: "0,13,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.0442; from: 0; to: 0.047 }
             Pin { angles: "-90,0,0"; x: 0; z: 0; bevel: 0.008; radius: 0.034; from: 0; to: 0.053 }
         }
-        Pin { material: "engraved"; x: 0.019; z: -0.856; radius: 0.014; length: 0.204; count: 2; step: "-0.066,0,-0.435" } // one counts the rounds through its holes
+        // one counts the rounds through its holes
+        Pin { material: "engraved"; x: 0.019; z: -0.856; radius: 0.014; length: 0.204; count: 2; step: "-0.066,0,-0.435" }
     }
 
     Carrier {
@@ -212,7 +239,8 @@ ModelScene {
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
-        Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
+        // handle
+        Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
         BoltStriker { id: striker; tip: -0.125; head: 0.575 }
@@ -240,7 +268,8 @@ ModelScene {
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "spring out"; brings: recoil.Off; whatever: selectorPiece }
             Step { name: "bolt out"; brings: bolt.Off; whatever: selectorPiece; through: box }
-            Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
+            Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]
+                through: box }
         }
         PutTogether {
             Step { name: "trigger assembly in"; brings: triggerAssembly.On && selectorPiece.On; through: box }

@@ -15,7 +15,8 @@ ModelScene {
         Lathe { profile: [-0.47,0.078, -0.47,0.091, -0.40,0.091, -0.40,0.078] }
         TubeWall { from: -0.41; to: 0.5; thickness: 0.014; radius: 0.084; first: 163; last: -182 }
         Marking { angles: "90,0,0"; text: "ПД 2746  1940 г."; x: 0.17; y: 0.092; z: 0 }
-        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.40,-0.011, 0.49,0.039] } // through the slot one sees the bolt, or the dark
+        // through the slot one sees the bolt, or the dark
+        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.40,-0.011, 0.49,0.039] }
         // rear sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         TangentSight { hinge: -0.43; notch: -0.13; z: 0.138; rise: -0.015 }
@@ -34,7 +35,8 @@ ModelScene {
             }
         }
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
-        Loft { oval: [0.7]; widest: 0.72; widths: [0.188, 0.194]; bevel: 0.008; top: [-1.160,-0.045, -1.095,-0.043]; bottom: [-1.160,-0.152, -1.095,-0.160] } // its cap
+        // its cap
+        Loft { oval: [0.7]; widest: 0.72; widths: [0.188, 0.194]; bevel: 0.008; top: [-1.160,-0.045, -1.095,-0.043]; bottom: [-1.160,-0.152, -1.095,-0.160] }
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
         SlingSwivel { material: "nitrided"; thickness: 0.013; wide: 0.16; x: 1.59; z: -0.59 }
         // housing of the drum's mouth, between the two pieces of wood
@@ -42,21 +44,27 @@ ModelScene {
         Node {
             id: triggerHousing
             Strip { material: "nitrided"; width: 0.090; thickness: 0.012; round: 0.01; path: [-0.45,-0.1975, 0.40,-0.2145] } // let into the wood
-            GuardBow { material: "nitrided"; width: 0.070; thick: 0.018; bevel: 0.007; roots: [0.045, 0.045]; line: [-0.065,-0.205, -0.050,-0.315, 0.005,-0.368, 0.15,-0.382, 0.29,-0.374, 0.360,-0.325, 0.400,-0.215] }
+            GuardBow { material: "nitrided"; width: 0.070; thick: 0.018; bevel: 0.007; roots: [0.045, 0.045]
+                line: [-0.065,-0.205, -0.050,-0.315, 0.005,-0.368, 0.15,-0.382, 0.29,-0.374, 0.360,-0.325, 0.400,-0.215] }
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }
-        DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014; corners: [0.023,-0.247, 0.037,-0.195] } // on the selector's axle
-        Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
+        // on the selector's axle
+        DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
+            corners: [0.023,-0.247, 0.037,-0.195] }
+        Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7
+            pressedBy: selectorDetent }
         Spring { from: 0.238; to: 0.32; axis: -0.18; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerBack }
         UprightCoil { position: "0.07,0,-0.136"; height: 0.05; pressedBy: searBelly }
 
         Node {
             id: barrel
-            SlottedJacket { oval: [1]; widths: [0.184]; top: [-1.95,0.092, -0.73,0.092]; bottom: [-1.95,-0.092, -0.73,-0.092]; slot: -1.80; length: 0.30; wide: 0.07; step: 0.345; slots: 3 }
+            SlottedJacket { oval: [1]; widths: [0.184]; top: [-1.95,0.092, -0.73,0.092]; bottom: [-1.95,-0.092, -0.73,-0.092]; slot: -1.80; length: 0.30
+                wide: 0.07; step: 0.345; slots: 3 }
             Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.11,0, -0.81,0.0928]; count: 3; step: "-0.345,0,0" }
             Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.82,-0.05, -0.79,0.05] } // above and below the barrel one looks into the dark
             Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
-            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.032, -1.94,0.030, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
+            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.032, -1.94,0.030, -1.96,0.036, -2.005,0.036, -2.01,0.02,
+                    -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }
@@ -66,7 +74,8 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.41,0,-0.16"; swings: [20,8]
-            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.438,-0.14, -0.434,-0.240, -0.412,-0.266, -0.335,-0.278, -0.335,-0.262, -0.398,-0.248, -0.418,-0.225, -0.422,-0.14] }
+            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014
+                outline: [-0.438,-0.14, -0.434,-0.240, -0.412,-0.266, -0.335,-0.278, -0.335,-0.262, -0.398,-0.248, -0.418,-0.225, -0.422,-0.14] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
@@ -83,7 +92,8 @@ ModelScene {
         RearStop { at: 0.043; when: safety.Safe }
         home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
-        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
+        // with a groove for the sear
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         TouchBox { position: "-0.18,-0.08,0.014"; size: "0.26,0.06,0.10" } // through the slot, behind the handle
@@ -94,7 +104,8 @@ ModelScene {
             id: strikerLever; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,-0.045"; swings: [20,0]
             width: 0.028; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07]
         }
-        DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
+        DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"
+            profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         Toggle { // a click pushes it into a notch of the tube, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
@@ -152,7 +163,9 @@ ModelScene {
         id: disconnectorSlide
         by: selector.Single
         position: "0.1,0,-0.15"; slidesTo: "0.13,0,-0.15"
-        DrivenPlate { id: disconnectorLever; by: bolt.back; led: [0.5,0, 0.75,1]; at: "0.1,0.04,-0.15"; swings: [20,35]; width: 0.02; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] } // the passing bolt turns it
+        // the passing bolt turns it
+        DrivenPlate { id: disconnectorLever; by: bolt.back; led: [0.5,0, 0.75,1]; at: "0.1,0.04,-0.15"; swings: [20,35]; width: 0.02
+            outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
     }
 
     SubmachineRounds {

@@ -11,18 +11,25 @@ ModelScene {
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs
-            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
+            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010
+                section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]
+                outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
             Vault { only: "left" }
             Block { width: 0.05; bevel: 0; corners: [-0.655,0.081, 0.915,0.091] } // joins both below the ridge
             Vault { only: "right"; holes: [[-0.47,-0.035, -0.47,0.041, 0.46,0.041, 0.46,0.012, -0.19,0.012, -0.19,-0.035]] }
-            Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.087,-0.06, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.087,-0.06] } // the ring at the trunnion
-            Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.088,-0.045, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.088,-0.045] }
+            // the ring at the trunnion
+            Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06
+                path: [-0.087,-0.06, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.087,-0.06] }
+            Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06
+                path: [-0.088,-0.045, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.088,-0.045] }
         }
-        Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
+        // cheeks for the stock's hinge
+        Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] }
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
         Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
         Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
-        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.080] } // through the slot one sees the bolt, or the dark
+        // through the slot one sees the bolt, or the dark
+        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.080] }
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
@@ -31,11 +38,13 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "bright"; profile: [-0.51,0.021, -0.51,0.062, -0.66,0.062, -0.68,0.040, -1.40,0.035, -1.50,0.033, -1.50,0.02] }
-            Extrusion { material: "steel"; width: 0.11; bevel: 0.004; outline: [-0.64,-0.08, -0.64,0.05, -0.54,0.05, -0.515,-0.03, -0.525,-0.08] } // breech block with the feed ramp
+            // breech block with the feed ramp
+            Extrusion { material: "steel"; width: 0.11; bevel: 0.004; outline: [-0.64,-0.08, -0.64,0.05, -0.54,0.05, -0.515,-0.03, -0.525,-0.08] }
         }
         Node { // jacket with its oval vents, compensator
             id: jacket
-            SlottedJacket { oval: [1]; widths: [0.142, 0.148]; top: [-1.45,0.071, -0.66,0.074]; bottom: [-1.45,-0.071, -0.66,-0.074]; slot: -1.345; length: 0.11; wide: 0.034; step: 0.165 }
+            SlottedJacket { oval: [1]; widths: [0.142, 0.148]; top: [-1.45,0.071, -0.66,0.074]; bottom: [-1.45,-0.071, -0.66,-0.074]; slot: -1.345; length: 0.11
+                wide: 0.034; step: 0.165 }
             Block { material: "engraved"; width: 0.034; bevel: 0; round: 0.015; corners: [-0.93,0.05, -0.83,0.0745]; count: 3; step: "-0.165,0,0" }
             // cut across three times, the compensator blows upward
             Lathe { bevel: 0.002; profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.555,0.056, -1.555,0.030] }
@@ -48,8 +57,10 @@ ModelScene {
         }
         Node { // fore-end and foregrip, carved from one piece
             id: woodFront; material: "wood"
-            Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
-            Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
+            Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]
+                bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
+            Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]
+                bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
             Pin { material: "blued"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
             ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: 0.073; r: 0.019; shank: 0.15 }
             ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: -0.073; r: 0.019; shank: 0.02 }
@@ -61,14 +72,19 @@ ModelScene {
         id: stock
         startsOpen: true; opens: lower.Open
         position: "0.91,0,-0.005"; swings: [306,130]; drag: "0.5,0,1"; sounds: "stockFold"
-        Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03; outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] } // folded, they leave the handle's slot free
+        // folded, they leave the handle's slot free
+        Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03
+            outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] }
         Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         DrivenPin { // the butt plate lays itself flat
             id: butt; by: stock.folded; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
             material: ""; from: -0.145; to: 0.145; radius: 0.024
-            Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1; top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]; bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
-            Loft { widths: [0.12, 0.09]; oval: [0.4]; bevel: 0.008; round: 0.02; top: [1.945,-0.12, 1.945,-0.30]; bottom: [1.895,-0.12, 1.925,-0.30] } // a rib stiffens it
+            Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1
+                top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
+                bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
+            // a rib stiffens it
+            Loft { widths: [0.12, 0.09]; oval: [0.4]; bevel: 0.008; round: 0.02; top: [1.945,-0.12, 1.945,-0.30]; bottom: [1.895,-0.12, 1.925,-0.30] }
         }
         Driven {
             id: buttSpring
@@ -76,7 +92,9 @@ ModelScene {
             position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
-        DrivenPin { id: stockButton; by: stock.touchedDown || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""; from: -0.165; to: -0.14; radius: 0.018 } // the button that holds it at either end
+        // the button that holds it at either end
+        DrivenPin { id: stockButton; by: stock.touchedDown || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
+            from: -0.165; to: -0.14; radius: 0.018 }
     }
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
@@ -90,7 +108,9 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
-            Extrusion { width: 0.014; middle: 0.070; bothSides: true; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Extrusion { width: 0.014; middle: 0.070; bothSides: true; round: 0.02
+                outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135,
+                    -0.65,-0.125] }
             Strip { width: 0.145; thickness: 0.014; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
             component Fold: Loft { widths: [0.1555]; oval: [0.42]; bevel: 0.008 } // the sheet is bent there, not cut
             Fold { top: [-0.652,-0.095, -0.526,-0.100]; bottom: [-0.652,-0.130, -0.526,-0.146] }
@@ -98,15 +118,19 @@ ModelScene {
             Block { material: "engraved"; width: 0.12; bevel: 0; corners: [0.075,-0.143, 0.225,-0.139] } // beside the trigger it is dark
             Strip { width: 0.145; thickness: 0.014; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
-            Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
+            // closes the receiver's rear
+            Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] }
             Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
-            Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" } // and its pressed ribs
+            // and its pressed ribs
+            Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" }
             Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; count: 2; step: "0.34,0,0" } // rivets
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
-        GuardBow { width: 0.095; bevel: 0.004; thick: 0.019; roots: [0.030, 0.026]; line: [-0.165,-0.145, -0.135,-0.240, -0.095,-0.320, -0.020,-0.350, 0.100,-0.356, 0.215,-0.350, 0.285,-0.310, 0.316,-0.235, 0.312,-0.150] }
-        Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
+        GuardBow { width: 0.095; bevel: 0.004; thick: 0.019; roots: [0.030, 0.026]
+            line: [-0.165,-0.145, -0.135,-0.240, -0.095,-0.320, -0.020,-0.350, 0.100,-0.356, 0.215,-0.350, 0.285,-0.310, 0.316,-0.235, 0.312,-0.150] }
+        Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12
+            top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         ScrewHead { x: 0.46; z: -0.36; wall: -0.073; r: 0.020; shank: 0.15 }
         ScrewHead { x: 0.46; z: -0.36; wall: 0.073; r: 0.020; shank: 0.02 }
         Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
@@ -124,7 +148,8 @@ ModelScene {
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
-        DrivenPlate { id: triggerBar; follows: triggerBack; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
+        DrivenPlate { id: triggerBar; follows: triggerBack; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020
+            corners: [0.19,-0.132, 0.44,-0.108] }
         DrivenStrip {
             id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
             width: 0.014; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13]
@@ -133,11 +158,14 @@ ModelScene {
             id: sear; by: trigger.onSear; at: "0.28,0.03,-0.125"; swings: [30,34]
             width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
-        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] } // on the selector's axle
+        // on the selector's axle
+        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
+            profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }
         DrivenPlate { // single shots: the returning bolt has parted bar and sear
-            id: disconnector; by: selector.Single && striker.Disconnected; at: "0.42,-0.03,-0.1"; swings: [30,45]; width: 0.018; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115]
+            id: disconnector; by: selector.Single && striker.Disconnected; at: "0.42,-0.03,-0.1"; swings: [30,45]; width: 0.018
+            outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115]
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         DetailPlate { // reaches up into the bolt's way, where the striker's nose runs
@@ -170,7 +198,8 @@ ModelScene {
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
-        MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]; front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
+        MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]
+            front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
         FloorPlate { front: "-0.654,-0.825"; back: "-0.475,-0.903"; wide: 0.115 }
     }
 
@@ -185,7 +214,8 @@ ModelScene {
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
         DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
-        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "1.05,0,0"; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
+        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "1.05,0,0"
+            profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
     BoltCarrier {
@@ -199,7 +229,8 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
-        Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] } // handle
+        // handle
+        Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
         DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
@@ -209,8 +240,10 @@ ModelScene {
             layer: 0
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             cam: [0.2,0, 0.35,0.095]; strikes: lower.Fitted
-            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear; sound: "soundCock" }
-            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && (selector.Single || selector.Safe) && trigger.pulled > 0.05; stands: true }
+            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear
+                sound: "soundCock" }
+            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && (selector.Single || selector.Safe) && trigger.pulled > 0.05
+                stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
             Extrusion { width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
@@ -232,10 +265,12 @@ ModelScene {
             Spring { material: "steel"; from: -0.03; to: 0.34; radius: 0.040; wire: 0.012; turns: 3 } // three steep threads
         }
         DrivenPlate {
-            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0; corners: [0.915,-0.046, 0.9215,0.046]
+            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0
+            corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }
-        DrivenRod { id: springEnd; follows: boltRear; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
+        DrivenRod { id: springEnd; follows: boltRear; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"
+            profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 

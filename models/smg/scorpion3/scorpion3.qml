@@ -26,8 +26,10 @@ ModelScene {
                 outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
                 holes: [[-0.585,-0.135, -0.548,-0.288, -0.275,-0.262, -0.275,-0.135]]
             }
-            Block { width: 0.008; middle: 0.087; bothSides: true; bevel: 0; corners: [-0.592,-0.292, -0.26,-0.125] } // its walls lie deeper, with ribs to push against
-            Extrusion { width: 0.020; middle: 0.092; bothSides: true; bevel: 0.006; round: 0.006; outline: [-0.545,-0.155, -0.515,-0.268, -0.488,-0.266, -0.518,-0.155]; count: 5; step: "0.046,0,0" }
+            // its walls lie deeper, with ribs to push against
+            Block { width: 0.008; middle: 0.087; bothSides: true; bevel: 0; corners: [-0.592,-0.292, -0.26,-0.125] }
+            Extrusion { width: 0.020; middle: 0.092; bothSides: true; bevel: 0.006; round: 0.006
+                outline: [-0.545,-0.155, -0.515,-0.268, -0.488,-0.266, -0.518,-0.155]; count: 5; step: "0.046,0,0" }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             SlideBody { // the fore-end, a step lower than the receiver, and broad where the hand holds it
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
@@ -35,7 +37,8 @@ ModelScene {
                 outline: [-1.30,0.140, -0.672,0.140, -0.612,-0.03, -0.648,-0.160, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01]
                 cuts: [-1.22,0.108,0, -1.22,0.108,0.1, -1.30,0.086,0]
             }
-            Pressed { y: 0.108; bothSides: true; round: 0.012; out: -0.016; soft: 0.006; outline: [-1.215,-0.084, -1.215,0.006, -0.775,0.006, -0.775,-0.084] } // a rail on either side, sunk into it
+            // a rail on either side, sunk into it
+            Pressed { y: 0.108; bothSides: true; round: 0.012; out: -0.016; soft: 0.006; outline: [-1.215,-0.084, -1.215,0.006, -0.775,0.006, -0.775,-0.084] }
             Node {
                 Block { material: "engraved"; width: 0.200; bevel: 0.002; corners: [-1.205,-0.068, -0.785,-0.010] }
                 Block { width: 0.250; bevel: 0.006; corners: [-1.196,-0.074, -1.168,-0.004]; count: 9; step: "0.048,0,0" }
@@ -76,7 +79,8 @@ ModelScene {
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
                 }
                 Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
-                Extrusion { width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
+                Extrusion { width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014
+                    outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
         }
@@ -110,13 +114,15 @@ ModelScene {
                 outline: [1.12,-0.058, 1.12,0.074, 1.80,0.084, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.60,-0.290, 1.23,-0.072]
                 holes: [[1.37,-0.060, 1.768,-0.050, 1.772,-0.360, 1.645,-0.236]]
             }
-            Pressed { material: "polymer"; y: 0.064; bothSides: true; line: [1.18,-0.006, 1.66,0.000]; width: 0.034; out: -0.010; soft: 0.008 } // a groove along its back
+            // a groove along its back
+            Pressed { material: "polymer"; y: 0.064; bothSides: true; line: [1.18,-0.006, 1.66,0.000]; width: 0.034; out: -0.010; soft: 0.008 }
             SlideBody { // its pad is a little broader, and ribbed
                 material: "rubber"; nose: 100; corners: 0.014; bevel: 0.006; section: [0.060,-0.45, 0.071,-0.41, 0.071,0.040, 0.060,0.080]
                 outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437]
                 depth: 0.010; grooves: [].concat(...Array.from({length: 13}, (_, i) => [1.828,0.000 - 0.032 * i, 1.852,0.000 - 0.032 * i, 0.012]))
             }
-            DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
+            DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008
+                outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
     }
 
@@ -129,10 +135,13 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
+        ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]
+            front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
         Node {
             id: magazineEnds
-            Extrusion { width: 0.004; middle: 0.064; bothSides: true; bevel: 0.0015; outline: [-0.400,-0.09, -0.406,-0.30, -0.470,-0.743, -0.540,-1.035, -0.530,-1.035, -0.460,-0.743, -0.396,-0.30, -0.390,-0.09] } // a rib down its windows
+            // a rib down its windows
+            Extrusion { width: 0.004; middle: 0.064; bothSides: true; bevel: 0.0015
+                outline: [-0.400,-0.09, -0.406,-0.30, -0.470,-0.743, -0.540,-1.035, -0.530,-1.035, -0.460,-0.743, -0.396,-0.30, -0.390,-0.09] }
             Extrusion { width: 0.129; bevel: 0.003; outline: [-0.618,-1.005, -0.602,-0.940, -0.430,-1.005, -0.446,-1.07] } // hides the spring
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
         }
@@ -150,20 +159,26 @@ ModelScene {
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
-        Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back; letGo: Stretch.Open } // by its own weight
+        // by its own weight
+        Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back
+            letGo: Stretch.Open }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
             outline: [
-                -0.236,-0.104, 0.73,-0.104, 0.738,-0.15, 0.722,-0.185, 0.690,-0.212, 0.650,-0.238, 0.618,-0.268, 0.598,-0.305, 0.592,-0.350, 0.604,-0.410, 0.650,-0.530, 0.690,-0.640, 0.725,-0.755,
-                0.492,-0.755, 0.462,-0.650, 0.432,-0.560, 0.405,-0.490, 0.375,-0.458, 0.31,-0.446, -0.06,-0.446, -0.105,-0.420, -0.190,-0.285, -0.205,-0.238, -0.236,-0.236]
+                -0.236,-0.104, 0.73,-0.104, 0.738,-0.15, 0.722,-0.185, 0.690,-0.212, 0.650,-0.238, 0.618,-0.268, 0.598,-0.305, 0.592,-0.350,
+                0.604,-0.410, 0.650,-0.530, 0.690,-0.640, 0.725,-0.755,
+                0.492,-0.755, 0.462,-0.650, 0.432,-0.560, 0.405,-0.490, 0.375,-0.458, 0.31,-0.446, -0.06,-0.446, -0.105,-0.420, -0.190,-0.285, -0.205,-0.238,
+                -0.236,-0.236]
             fields: [
                 { y: 0.064, edge: 0.022 }, // the trigger guard
                 { y: 0.101, edge: 0.010, soft: 0.022, outline: [-0.4,0, -0.4,-0.232, 0.30,-0.232, 0.36,-0.36, 0.9,-0.36, 0.9,0] },
-                { y: [0.099, 0.086, 0.088, 0.094, 0.090, 0.086], edge: 0.070, soft: 0.09, round: 0.05, outline: [0.30,-0.30, 0.9,-0.30, 0.9,-0.9, 0.34,-0.9, 0.36,-0.46] },
-                { out: -0.008, soft: 0.008, round: 0.02, outline: [-0.135,-0.200, -0.135,0, 0.150,0, 0.150,-0.178, 0.04,-0.184, 0.00,-0.200] }, // the bolt stop lies in it,
+                { y: [0.099, 0.086, 0.088, 0.094, 0.090, 0.086], edge: 0.070, soft: 0.09, round: 0.05, outline: [0.30,-0.30, 0.9,-0.30, 0.9,-0.9, 0.34,-0.9,
+                        0.36,-0.46] },
+                // the bolt stop lies in it,
+                { out: -0.008, soft: 0.008, round: 0.02, outline: [-0.135,-0.200, -0.135,0, 0.150,0, 0.150,-0.178, 0.04,-0.184, 0.00,-0.200] },
                 { out: -0.006, soft: 0.010, round: 0.04, outline: [0.385,-0.120, 0.385,-0.300, 0.500,-0.300, 0.500,-0.120] }, // and the selector
                 { out: -0.005, soft: 0.008, round: 0.03, outline: lower.palm } ]
         }
@@ -200,7 +215,8 @@ ModelScene {
             locked: !lower.On
             underCarrier: 0.3
             position: "-0.05,0.09,-0.14"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
+            Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014
+                outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
             Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
             Block { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; corners: [-0.100,-0.176, -0.092,-0.127]; count: 5; step: "0.017,0,0" }
         }
@@ -221,16 +237,22 @@ ModelScene {
         SelectiveHammer {
             id: hammer
             pinX: 0.065; pinZ: -0.10; meets: lower.On; strikes: lower.On
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
+            // the ratchet has counted three
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go
             id: ratchet; by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
             flutes: 9; depth: 0.008; from: 0.04; to: 0.055; radius: 0.035
         }
-        DrivenPlate { id: ratchetPusher; by: hammer.pushed; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] } // the hammer's pawl pushes it on
-        DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] } // and a hook keeps it there
-        DrivenPlate { id: sear; by: trigger.pulled; at: "0.18,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
+        // the hammer's pawl pushes it on
+        DrivenPlate { id: ratchetPusher; by: hammer.pushed; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012
+            outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
+        // and a hook keeps it there
+        DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012
+            outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
+        DrivenPlate { id: sear; by: trigger.pulled; at: "0.18,0,-0.165"; swings: [30,24]; width: 0.05
+            outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
     }
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
@@ -251,11 +273,14 @@ ModelScene {
         Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled
-            id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02; corners: [-0.055,-0.062, -0.025,-0.012]
+            id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02
+            corners: [-0.055,-0.062, -0.025,-0.012]
             Block { width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
-        DrivenRod { id: recoil; follows: springRest; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] } // the spring's guide rests against the rear wall
+        // the spring's guide rests against the rear wall
+        DrivenRod { id: recoil; follows: springRest; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"
+            profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 

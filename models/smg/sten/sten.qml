@@ -35,10 +35,14 @@ ModelScene {
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
-            component Bead: Lathe { middle: 0.088; bevel: 0.006; profile: [-0.706,0, -0.706,0.005, -0.692,0.014, -0.682,0.005, -0.682,0]; count: 20; step: "0.0118,0,0" } // its weld, drop by drop
+            // its weld, drop by drop
+            component Bead: Lathe { middle: 0.088; bevel: 0.006; profile: [-0.706,0, -0.706,0.005, -0.692,0.014, -0.682,0.005, -0.682,0]; count: 20
+                step: "0.0118,0,0" }
             Bead { axis: 0.086 }
             Bead { axis: -0.086 }
-            Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]; bottom: [-0.688,-0.34, -0.688,-0.3555] } // its mouth
+            // its mouth
+            Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]
+                bottom: [-0.688,-0.34, -0.688,-0.3555] }
             CatchPlate {
                 id: magazineCatch
                 at: "-0.445,0.33,0"; goes: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
@@ -54,7 +58,8 @@ ModelScene {
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
-        Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
+        // and raises the sear's nose
+        Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail }
     }
 
     Magazine {
@@ -66,7 +71,8 @@ ModelScene {
         freeWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
-        Block { material: "parkerised"; width: 0.014; middle: 1.2555; bevel: 0.005; round: 0.016; corners: [-0.684,-0.068, -0.481,0.068] } // floor plate, folded over the flanges on which it slides
+        // floor plate, folded over the flanges on which it slides
+        Block { material: "parkerised"; width: 0.014; middle: 1.2555; bevel: 0.005; round: 0.016; corners: [-0.684,-0.068, -0.481,0.068] }
         Block { material: "parkerised"; width: 0.034; middle: 1.243; bevel: 0.005; round: 0.006; corners: [-0.684,0.060, -0.481,0.0685] }
         Block { material: "parkerised"; width: 0.034; middle: 1.243; bevel: 0.005; round: 0.006; corners: [-0.684,-0.0685, -0.481,-0.060] }
         Pin { material: "engraved"; x: -0.582; z: 0; bevel: 0; radius: 0.0195; from: 1.25; to: 1.2630 } // through its hole the stud that holds it
@@ -77,7 +83,8 @@ ModelScene {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
+            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"
+                Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
@@ -145,7 +152,9 @@ ModelScene {
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
-        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
+        // the stock presses it in
+        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"
+            Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
@@ -168,7 +177,8 @@ ModelScene {
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube, welded to its plate
-        Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23; path: [0.655,-0.018, 2.070,-0.058, 2.083,-0.675, 1.55,-0.375, 0.655,-0.150] }
+        Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23
+            path: [0.655,-0.018, 2.070,-0.058, 2.083,-0.675, 1.55,-0.375, 0.655,-0.150] }
         Lathe { material: "parkerised"; axis: -0.018; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] } // as the torch left them
         Lathe { material: "parkerised"; axis: -0.152; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] }
     }
@@ -218,8 +228,10 @@ ModelScene {
         Loft { // drilled in rows; in its holes the barrel shows
             id: drilled; material: "parkerised"; angles: "45,0,0"; oval: [1]; widths: [0.188]; bevel: 0.003
             top: [-1.33,0.094, -0.91,0.094]; bottom: [-1.33,-0.094, -0.91,-0.094]
-            function hole(x, z) { return [].concat(...Array.from({length: 16}, (_, i) => [x + 0.025 * Math.cos(i * Math.PI / 8), z + (z ? 0.018 : 0.025) * Math.sin(i * Math.PI / 8)])) }
-            holes: [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, 0.064)).concat([0, 1, 2].map(i => hole(-1.2125 + 0.085 * i, 0)), [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, -0.064)))
+            function hole(x, z) { return [].concat(...Array.from({length: 16}, (_, i) => [x + 0.025 * Math.cos(i * Math.PI / 8),
+                    z + (z ? 0.018 : 0.025) * Math.sin(i * Math.PI / 8)])) }
+            holes: [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, 0.064)).concat([0, 1, 2].map(i => hole(-1.2125 + 0.085 * i, 0)),
+                [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, -0.064)))
         }
         Node { // the dark beside it
             id: holes
@@ -243,7 +255,9 @@ ModelScene {
         id: disconnector
         by: trigger.pulled
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
-        DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] } // single shots push it off that
+        // single shots push it off that
+        DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]
+            outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
     }
     DrivenPlate {
         id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.25); returnsIn: 0.1; at: "0.20,0,-0.11"; swings: [30,20]

@@ -37,17 +37,20 @@ ModelScene {
         Node {
             id: triggerGuard
             Strip { material: "nitrided"; width: 0.086; thickness: 0.012; round: 0.01; path: [-0.43,-0.2225, 0.46,-0.233] } // let into the wood
-            GuardBow { material: "nitrided"; width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]; line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
+            GuardBow { material: "nitrided"; width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]
+                line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
             ScrewHead { angles: "-90,0,0"; x: -0.30; z: 0; wall: 0.229; r: 0.022; tall: 0.004 }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
-        Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
+        // raises the sear's nose
+        Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; swings: [20,8]
-            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.434,-0.16, -0.428,-0.262, -0.405,-0.290, -0.318,-0.300, -0.318,-0.284, -0.390,-0.270, -0.412,-0.245, -0.416,-0.16] }
+            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014
+                outline: [-0.434,-0.16, -0.428,-0.262, -0.405,-0.290, -0.318,-0.300, -0.318,-0.284, -0.390,-0.270, -0.412,-0.245, -0.416,-0.16] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         ThumbLever { // a lever at the receiver's front keeps the jacket from turning
@@ -86,7 +89,9 @@ ModelScene {
         Driven { id: drawnBack; by: cap.out && !cap.Off }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
         Pin { x: 0.64; z: -0.09; bevel: 0.01; profile: [-0.225,0, -0.225,0.030, -0.165,0.034, -0.15,0.026, -0.08,0.024] }
-        Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"; top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] } // bent down for the hand like a rifle's
+        // bent down for the hand like a rifle's
+        Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"
+            top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] }
     }
 
     OpenBolt {
@@ -114,8 +119,10 @@ ModelScene {
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
-        SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048; step: 0.225; slots: 6 }
-        component TopSlot: Extrusion { material: "engraved"; angles: "90,0,0"; width: 0.003; bevel: 0; round: 0.0235; outline: [-1.0,-0.024, -1.0,0.024, -0.83,0.024, -0.83,-0.024]; count: 6; step: "-0.225,0,0" }
+        SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048
+            step: 0.225; slots: 6 }
+        component TopSlot: Extrusion { material: "engraved"; angles: "90,0,0"; width: 0.003; bevel: 0; round: 0.0235
+            outline: [-1.0,-0.024, -1.0,0.024, -0.83,0.024, -0.83,-0.024]; count: 6; step: "-0.225,0,0" }
         TopSlot { middle: 0.0992 }
         TopSlot { middle: -0.0992 }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
@@ -152,7 +159,9 @@ ModelScene {
         id: disconnector
         by: trigger.pulled
         position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
-        DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.21,0.03,-0.17"; swings: [0,12]; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] } // tips off that after a single shot
+        // tips off that after a single shot
+        DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.21,0.03,-0.17"; swings: [0,12]
+            outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
     }
     DrivenPlate {
         id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.06); returnsIn: 0.1; at: "0.20,0,-0.14"; swings: [30,20]

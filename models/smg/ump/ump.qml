@@ -9,17 +9,21 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
-            readonly property var vents: [-1.195, -0.985, -0.775].map(x => [x - 0.080,-0.064, x - 0.072,-0.050, x - 0.058,-0.044, x + 0.058,-0.044, x + 0.072,-0.050, x + 0.080,-0.064, x + 0.072,-0.078, x + 0.058,-0.084, x - 0.058,-0.084, x - 0.072,-0.078])
+            readonly property var vents: [-1.195, -0.985, -0.775].map(x => [x - 0.080,-0.064, x - 0.072,-0.050, x - 0.058,-0.044, x + 0.058,-0.044,
+                    x + 0.072,-0.050, x + 0.080,-0.064, x + 0.072,-0.078, x + 0.058,-0.084, x - 0.058,-0.084, x - 0.072,-0.078])
             component Half: SlideBody { // one moulding with handguard: below a ledge it is a step broader
                 nose: -1.31; thickness: 0.026; corners: 0.018; round: 0.004; bevel: 0.006
                 section: [0.050,-0.206, 0.070,-0.190, 0.115,-0.128, 0.115,-0.006, 0.090,0.100, 0.054,0.157]
-                outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205, -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
+                outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205,
+                    -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
                 cuts: [-1.33,0.115,0, -1.33,0.115,0.1, -1.40,0.080,0]
             }
-            Half { only: "left"; holes: [[-0.995,0.073, -0.435,0.073, -0.435,0.110, -0.500,0.110, -0.515,0.101, -0.995,0.101]].concat(body.vents) } // with the handle's channel
+            // with the handle's channel
+            Half { only: "left"; holes: [[-0.995,0.073, -0.435,0.073, -0.435,0.110, -0.500,0.110, -0.515,0.101, -0.995,0.101]].concat(body.vents) }
             Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038]].concat(body.vents) } // with the port
             SlideBody { // the rear half stands out
-                nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006; section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
+                nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006
+                section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
                 outline: [-0.150,-0.006, -0.085,0.164, 0.62,0.164, 0.742,0.127, 0.742,-0.006]
                 cuts: [-0.112,0.128,0, -0.064,0.108,0.10, -0.152,0.110,0]
             }
@@ -32,13 +36,15 @@ ModelScene {
                 cuts: [-0.558,0.074,-0.14, -0.490,0.074,-0.45, -0.475,0.104,-0.284]
             }
             Pressed { y: 0.100; bothSides: true; round: 0.016; out: -0.007; soft: 0.006; outline: [-0.515,-0.152, -0.478,-0.268, -0.248,-0.268, -0.248,-0.152] }
-            Pressed { y: 0.105; bothSides: true; line: [-0.455,-0.330, -0.452,-0.415]; width: 0.014; out: -0.005; soft: 0.005; count: 8; step: "0.027,0,0" } // and grooved where a hand holds it
+            // and grooved where a hand holds it
+            Pressed { y: 0.105; bothSides: true; line: [-0.455,-0.330, -0.452,-0.415]; width: 0.014; out: -0.005; soft: 0.005; count: 8; step: "0.027,0,0" }
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             ScrewHead { x: -0.50; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" } // rails are screwed on here
             ScrewHead { x: -0.27; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" }
             ScrewHead { x: -0.50; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
             ScrewHead { x: -0.27; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
-            Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 } // in it lies the bolt's catch
+            // in it lies the bolt's catch
+            Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.240 }
             PicatinnyRail { material: "anodised"; from: -1.03; teeth: 28; top: 0.196 }
         }
@@ -69,13 +75,16 @@ ModelScene {
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
                 position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
-                Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03; outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] } // drawn out for two fingers
+                // drawn out for two fingers
+                Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03
+                    outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] }
                 TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
             }
         }
         BoltCatchPlate {
             id: slideStop; locked: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
-            material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.09,-0.078, -0.09,-0.028, 0.0,-0.025, 0.10,-0.044, 0.10,-0.074]
+            material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02
+            outline: [-0.09,-0.078, -0.09,-0.028, 0.0,-0.025, 0.10,-0.044, 0.10,-0.074]
         }
     }
 
@@ -90,8 +99,11 @@ ModelScene {
             holes: [[0.955,-0.005, 0.975,0.005, 1.74,0.000, 1.775,-0.020, 1.785,-0.06, 1.785,-0.29, 1.770,-0.325, 1.735,-0.328, 0.985,-0.100, 0.955,-0.080]]
             cuts: [0.98,0.036,-0.185, 1.70,0.036,-0.415, 1.40,0.062,-0.270]
         }
-        SlideBody { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]; outline: [1.888,0.115, 1.92,0.112, 1.932,0.08, 1.932,-0.25, 1.942,-0.45, 1.925,-0.47, 1.888,-0.47]; grooves: [1.911,0.09, 1.911,-0.44, 0.008] }
-        SlideBody { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]; outline: [0.75,0.10, 0.85,0.086, 0.865,0.05, 0.865,-0.09, 0.85,-0.118, 0.75,-0.11] } // the hinge's flange
+        SlideBody { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]
+            outline: [1.888,0.115, 1.92,0.112, 1.932,0.08, 1.932,-0.25, 1.942,-0.45, 1.925,-0.47, 1.888,-0.47]; grooves: [1.911,0.09, 1.911,-0.44, 0.008] }
+        // the hinge's flange
+        SlideBody { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]
+            outline: [0.75,0.10, 0.85,0.086, 0.865,0.05, 0.865,-0.09, 0.85,-0.118, 0.75,-0.11] }
         Pressed { y: 0.062; bothSides: true; line: [1.00,0.044, 1.72,0.050]; width: 0.034; out: -0.009; soft: 0.008 } // channels save weight
         Pressed { y: 0.062; bothSides: true; line: [1.08,-0.170, 1.66,-0.352]; width: 0.026; out: -0.008; soft: 0.007 }
         Pressed { y: 0.062; bothSides: true; line: [1.832,0.020, 1.832,-0.370]; width: 0.030; out: -0.009; soft: 0.008 }
@@ -109,12 +121,16 @@ ModelScene {
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { width: 0.14; bevel: 0.010; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.354,-0.40, -0.326,-1.0, -0.284,-1.0, -0.312,-0.40] }
+            Extrusion { width: 0.14; bevel: 0.010; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]
+                hole: [-0.354,-0.40, -0.326,-1.0, -0.284,-1.0, -0.312,-0.40] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
         Pressed { y: 0.070; bothSides: true; line: [-0.425,-0.44, -0.398,-1.02]; width: 0.016; out: 0.005; soft: 0.005 } // a rib along its front
-        Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001; outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] } // a clear pane
-        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } } // its rounds can be counted through a narrow window, but the table behind them is not seen
+        // a clear pane
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001
+            outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] }
+        // its rounds can be counted through a narrow window, but the table behind them is not seen
+        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } }
     }
 
     LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; position: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
@@ -135,9 +151,14 @@ ModelScene {
         PinBore { of: pin }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.226 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.160; radius: 0.014; length: 0.226 }
-        Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.150,-0.375, -0.105,-0.432, 0.43,-0.425, 0.51,-0.19]; hole: [-0.118,-0.235, -0.106,-0.360, -0.080,-0.396, 0.403,-0.390, 0.372,-0.235] }
-        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.738,-0.185, 0.638,-0.275, 0.630,-0.35, 0.665,-0.46, 0.706,-0.56, 0.728,-0.66, 0.748,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.428,-0.44, 0.462,-0.58, 0.468,-0.66, 0.452,-0.735, 0.450,-0.765] }
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.345, 0.595,-0.335, 0.628,-0.45, 0.688,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
+        Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.150,-0.375, -0.105,-0.432, 0.43,-0.425, 0.51,-0.19]
+            hole: [-0.118,-0.235, -0.106,-0.360, -0.080,-0.396, 0.403,-0.390, 0.372,-0.235] }
+        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025
+            top: [0.745,-0.145, 0.738,-0.185, 0.638,-0.275, 0.630,-0.35, 0.665,-0.46, 0.706,-0.56, 0.728,-0.66, 0.748,-0.745]
+            bottom: [0.33,-0.18, 0.385,-0.29, 0.428,-0.44, 0.462,-0.58, 0.468,-0.66, 0.452,-0.735, 0.450,-0.765] }
+        // rough where the palm lies
+        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04
+            outline: [0.445,-0.345, 0.595,-0.335, 0.628,-0.45, 0.688,-0.70, 0.510,-0.715, 0.460,-0.50] }
         Toggle { // on both sides
             id: selector; material: "polymer"
             locked: !lower.On
@@ -146,7 +167,8 @@ ModelScene {
             Notch { name: "Single"; at: 36 }
             Notch { name: "Safe"; at: 52 }
             Pin { x: 0.46; z: -0.175; radius: 0.035; length: 0.25 }
-            Extrusion { width: 0.02; middle: 0.118; bothSides: true; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
+            Extrusion { width: 0.02; middle: 0.118; bothSides: true; round: 0.015
+                outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0,-0.175"; size: "0.2,0.28,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.1095; height: 0.017 }

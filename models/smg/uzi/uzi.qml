@@ -11,7 +11,8 @@ ModelScene {
         Node { // a pressed box, open above
             id: box
             Sheet { from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
-            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
+            // the port is on the right
+            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
             Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
@@ -19,7 +20,8 @@ ModelScene {
             Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
             Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.060; out: 0.009; soft: 0.021 }
             Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
-            Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.001; soft: 0.007; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
+            // spot welds hold its rear wall
+            Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.001; soft: 0.007; count: 4; step: "0,0,0.055" }
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.030 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.024 }
@@ -38,7 +40,8 @@ ModelScene {
                 section: [0.090,-0.245, 0.130,-0.196, 0.134,-0.086, 0.114,-0.040]
                 outline: [-0.945,-0.040, -0.39,-0.040, -0.362,-0.072, -0.372,-0.190, -0.405,-0.245, -0.895,-0.245, -0.945,-0.190]
             }
-            Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.029; out: 0.007; soft: 0.005; count: 9; step: "0.0545,0,0" } // ribs
+            // ribs
+            Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.029; out: 0.007; soft: 0.005; count: 9; step: "0.0545,0,0" }
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
@@ -53,7 +56,8 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
         closesWhen: stock.out < 0.8 // else it goes on, and locks
         soundHome: "stockFold"
-        Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034; outline: [0.895,-0.124, 0.895,-0.196, 0.403,-0.210, 0.403,-0.137] }
+        Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034
+            outline: [0.895,-0.124, 0.895,-0.196, 0.403,-0.210, 0.403,-0.137] }
         Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         DrivenPlate { // springs aside before the stock locks, and back into it
@@ -64,7 +68,10 @@ ModelScene {
             id: stockButt; by: stock.Open && stock.out; at: "0.439,0,-0.176"; swings: [222,40]
             material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
-            Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006; top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]; bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] } // pressed hollow, for the shoulder
+            // pressed hollow, for the shoulder
+            Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006
+                top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]
+                bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] }
             Pressed { y: 0.075; bothSides: true; line: [0.936,0.0, 0.944,-0.19, 0.934,-0.38]; width: 0.014; out: -0.005; soft: 0.005 }
         }
     }
@@ -109,7 +116,9 @@ ModelScene {
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
-            Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] } // one aims through between its halves
+            // one aims through between its halves
+            Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02
+                outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] }
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -145,7 +154,8 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
         Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
-        DetailRod { id: freeEnd; layer: 0; at: "-0.35,0,0.076"; goes: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
+        DetailRod { id: freeEnd; layer: 0; at: "-0.35,0,0.076"; goes: "0.55,0,0"; material: "steel"
+            profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
@@ -168,19 +178,24 @@ ModelScene {
                 outline: [-0.160,-0.215, -0.146,-0.285, -0.136,-0.42, -0.142,-0.735, 0.160,-0.735, 0.150,-0.42, 0.156,-0.29, 0.178,-0.215]
                 cuts: [-0.136,0.062,-0.42, -0.142,0.062,-0.735, -0.094,0.098,-0.50,   0.150,0.062,-0.42, 0.160,0.062,-0.735, 0.112,0.098,-0.50]
             }
-            Pressed { y: 0.098; bothSides: true; round: 0.03; out: -0.007; soft: 0.005; outline: [-0.090,-0.305, -0.090,-0.640, -0.015,-0.700, 0.108,-0.700, 0.104,-0.305] } // in each a field for the hand
-            Pressed { checkered: true; y: 0.098; bothSides: true; round: 0.022; out: 0.003; soft: 0.004; outline: [-0.078,-0.317, -0.078,-0.635, -0.010,-0.688, 0.096,-0.688, 0.092,-0.317] }
+            // in each a field for the hand
+            Pressed { y: 0.098; bothSides: true; round: 0.03; out: -0.007; soft: 0.005
+                outline: [-0.090,-0.305, -0.090,-0.640, -0.015,-0.700, 0.108,-0.700, 0.104,-0.305] }
+            Pressed { checkered: true; y: 0.098; bothSides: true; round: 0.022; out: 0.003; soft: 0.004
+                outline: [-0.078,-0.317, -0.078,-0.635, -0.010,-0.688, 0.096,-0.688, 0.092,-0.317] }
         }
         Block { material: "nitrided"; width: 0.16; bevel: 0.006; round: 0.012; corners: [-0.137,-0.748, 0.153,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
-        GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
+        GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]
+            line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: lower.On && (trigger.touchedDown || handle.touchedDown || (bolt.touchedDown && bolt.In))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
-            Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
+            Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]
+                bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
@@ -236,9 +251,11 @@ ModelScene {
         fitsWhen: lower.On; givesWay: 0.25
         sounds: "steelMagazine"
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
-        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 } // through the floor plate's hole the stud that holds it
+        // through the floor plate's hole the stud that holds it
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 }
         Pin { angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0.004; radius: 0.02; from: 1.16; to: 1.174 }
-        Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
+        // holes to count the rounds
+        Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" }
     }
 
     SubmachineRounds {

@@ -10,31 +10,45 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            readonly property var finger: [-0.225,-0.206, 0.05,-0.190, 0.105,-0.188, 0.142,-0.230, 0.165,-0.285, 0.172,-0.335, 0.150,-0.385, 0.095,-0.438, 0.030,-0.468, -0.040,-0.480, -0.130,-0.478, -0.168,-0.472]
+            readonly property var finger: [-0.225,-0.206, 0.05,-0.190, 0.105,-0.188, 0.142,-0.230, 0.165,-0.285, 0.172,-0.335,
+                0.150,-0.385, 0.095,-0.438, 0.030,-0.468, -0.040,-0.480, -0.130,-0.478, -0.168,-0.472]
             readonly property var palm: [0.222,-0.345, 0.385,-0.318, 0.497,-0.625, 0.305,-0.660]
             component Shell: Moulded { // barrel and bolt, the magazine's well a step lower, behind that the buffer's channel, trigger group, guard and grip
                 round: 0.02; whole: true
                 outline: [
-                    -1.13,0.092, -0.192,0.092, 0.53,0.088, 0.53,0.0, 0.448,-0.095, 0.415,-0.145, 0.400,-0.200, 0.404,-0.260, 0.502,-0.534, 0.545,-0.680, 0.530,-0.695, 0.315,-0.722, 0.300,-0.715, 0.258,-0.570, 0.214,-0.432,
-                    0.170,-0.440, 0.115,-0.486, 0.042,-0.516, -0.040,-0.528, -0.130,-0.526, -0.158,-0.522, -0.145,-0.590, -0.200,-0.630, -0.725,-0.510, -0.870,-0.124, -0.895,-0.086, -1.125,-0.086, -1.15,0.02]
+                    -1.13,0.092, -0.192,0.092, 0.53,0.088, 0.53,0.0, 0.448,-0.095, 0.415,-0.145, 0.400,-0.200, 0.404,-0.260, 0.502,-0.534, 0.545,-0.680,
+                    0.530,-0.695, 0.315,-0.722, 0.300,-0.715, 0.258,-0.570, 0.214,-0.432,
+                    0.170,-0.440, 0.115,-0.486, 0.042,-0.516, -0.040,-0.528, -0.130,-0.526, -0.158,-0.522, -0.145,-0.590,
+                    -0.200,-0.630, -0.725,-0.510, -0.870,-0.124, -0.895,-0.086, -1.125,-0.086, -1.15,0.02]
                 fields: [
                     { y: 0.060, edge: 0.014 }, // the guard
-                    { y: [0.097, 0.097, 0.092, 0.084], edge: 0.010, soft: 0.012, outline: [-1.2,-0.050, -0.262,-0.050, -0.160,-0.50, -0.130,-0.62, -0.130,-0.70, -1.2,-0.70] },
+                    { y: [0.097, 0.097, 0.092, 0.084], edge: 0.010, soft: 0.012, outline: [-1.2,-0.050, -0.262,-0.050, -0.160,-0.50, -0.130,-0.62, -0.130,-0.70,
+                            -1.2,-0.70] },
                     { out: -0.024, soft: 0.040, round: 0.005, outline: [-1.2,-0.105, -0.836,-0.105, -0.694,-0.50, -0.694,-0.9, -1.2,-0.9] },
                     { y: 0.107, edge: 0.010, soft: 0.016, round: 0.02, outline: [-0.455,-0.05, -0.352,-0.545, -0.215,-0.580, -0.285,-0.05] },
-                    { y: [0.090, 0.099, 0.109, 0.101], edge: 0.010, soft: 0.010, round: 0.01, outline: [-1.2,0.2, -0.1,0.2, -0.1,-0.124, -0.88,-0.124, -0.895,-0.080, -1.2,-0.080] },
+                    { y: [0.090, 0.099, 0.109, 0.101], edge: 0.010, soft: 0.010, round: 0.01,
+                        outline: [-1.2,0.2, -0.1,0.2, -0.1,-0.124, -0.88,-0.124, -0.895,-0.080, -1.2,-0.080] },
                     { out: -0.024, soft: 0.080, outline: [-1.2,0.3, -1.095,0.3, -1.095,-0.075, -1.2,-0.075] },
-                    { y: [0.082, 0.086, 0.089, 0.086], edge: 0.060, soft: 0.070, round: 0.05, outline: [0.060,-0.150, 0.44,-0.085, 0.9,-0.1, 0.9,-0.80, 0.15,-0.80, 0.180,-0.44, 0.140,-0.27] }, // the grip
+                    // the grip
+                    { y: [0.082, 0.086, 0.089, 0.086], edge: 0.060, soft: 0.070, round: 0.05,
+                        outline: [0.060,-0.150, 0.44,-0.085, 0.9,-0.1, 0.9,-0.80, 0.15,-0.80, 0.180,-0.44, 0.140,-0.27] },
                     { out: -0.005, soft: 0.007, round: 0.03, outline: body.palm },
-                    { y: 0.092, edge: 0.010, soft: 0.012, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.247,-0.205, 0.10,-0.183, 0.435,-0.098, 0.60,-0.01, 0.60,0.2] },
-                    { y: [0.092, 0.100, 0.108], edge: 0.008, soft: 0.022, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.245,-0.166, 0.10,-0.144, 0.412,-0.066, 0.490,0.01, 0.490,0.2] }, // planed off below and behind
-                    { out: -0.010, soft: 0.005, round: 0.002, outline: [-0.1925,0.2, -0.1925,0.088, -0.2415,0.0, -0.2505,-0.13, -0.2455,-0.13, -0.2365,0.0, -0.1875,0.088, -0.1875,0.2] }, // a joint
-                    { only: "left", out: -0.010, soft: 0.008, round: 0.03, outline: [-0.214,-0.156, -0.214,-0.092, -0.026,-0.092, -0.026,-0.150] } ] // the bolt's catch lies in it
+                    { y: 0.092, edge: 0.010, soft: 0.012, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.247,-0.205,
+                            0.10,-0.183, 0.435,-0.098, 0.60,-0.01, 0.60,0.2] },
+                    // planed off below and behind
+                    { y: [0.092, 0.100, 0.108], edge: 0.008, soft: 0.022, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.245,-0.166,
+                            0.10,-0.144, 0.412,-0.066, 0.490,0.01, 0.490,0.2] },
+                    // a joint
+                    { out: -0.010, soft: 0.005, round: 0.002, outline: [-0.1925,0.2, -0.1925,0.088, -0.2415,0.0, -0.2505,-0.13,
+                            -0.2455,-0.13, -0.2365,0.0, -0.1875,0.088, -0.1875,0.2] },
+                    // the bolt's catch lies in it
+                    { only: "left", out: -0.010, soft: 0.008, round: 0.03, outline: [-0.214,-0.156, -0.214,-0.092, -0.026,-0.092, -0.026,-0.150] } ]
             }
             Shell { only: "left"; holes: [body.finger] }
             Shell { only: "right"; holes: [body.finger, [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // with the port
             Block { width: 0.09; middle: 0.048; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // what one sees through it
-            Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9; step: "0.0070,0,-0.034" }
+            Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9
+                step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
             Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // bosses for the axles of safety
             Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // and selector
@@ -43,8 +57,11 @@ ModelScene {
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
-            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 } // in it the cocking handle runs
-            Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
+            // in it the cocking handle runs
+            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 }
+            // its frame
+            Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]
+                hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
         }
         Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
         Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
@@ -67,15 +84,18 @@ ModelScene {
                 id: handler; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
                 Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.137; radius: 0.013 }
-                Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] } // bent out for the finger
+                // bent out for the finger
+                Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] }
             }
             TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
         }
         DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
-        CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
+        CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
+            corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
-            material: "polymer"; width: 0.022; middle: 0.108; bevel: 0.005; round: 0.014; outline: [-0.200,-0.144, -0.200,-0.108, -0.12,-0.102, -0.042,-0.108, -0.042,-0.140]
+            material: "polymer"; width: 0.022; middle: 0.108; bevel: 0.005; round: 0.014
+            outline: [-0.200,-0.144, -0.200,-0.108, -0.12,-0.102, -0.042,-0.108, -0.042,-0.140]
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
@@ -104,7 +124,8 @@ ModelScene {
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
+                outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
         }
         Hammer {
             id: hammer
@@ -112,9 +133,11 @@ ModelScene {
             meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106
+                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
+                outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
         }
         DrivenPlate {
             id: searMain; by: trigger.pulled; at: "0.05,0,-0.1"; swings: [30,24]; width: 0.05; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11]
@@ -125,7 +148,8 @@ ModelScene {
             required property real y
             readonly property alias nose: nose
             position: Qt.vector3d(0.03, y, -0.10); swings: [24,36]
-            Extrusion { material: "steel"; width: 0.014; middle: rear.y; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+            Extrusion { material: "steel"; width: 0.014; middle: rear.y; bevel: 0.003; round: 0.006
+                outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: nose; position: Qt.vector3d(-0.025, rear.y, -0.11) }
         }
         RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again,
@@ -145,7 +169,10 @@ ModelScene {
 
     component LikePin: HeadedPin {
         id: like; half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
-        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
+        // its head is coated black
+        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003
+            profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
+                like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
@@ -160,7 +187,8 @@ ModelScene {
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
-        Extrusion { width: 0.156; bevel: 0.008; round: 0.008; outline: [-0.576,-0.800, -0.496,-1.105, -0.264,-1.105, -0.344,-0.800] } // lengthened by a sleeve, ribbed for the hand
+        // lengthened by a sleeve, ribbed for the hand
+        Extrusion { width: 0.156; bevel: 0.008; round: 0.008; outline: [-0.576,-0.800, -0.496,-1.105, -0.264,-1.105, -0.344,-0.800] }
         Pressed { y: 0.078; bothSides: true; line: [-0.534,-0.850, -0.362,-0.850]; width: 0.016; out: -0.006; soft: 0.005; count: 6; step: "0.0105,0,-0.040" }
     }
 
@@ -171,7 +199,9 @@ ModelScene {
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] } // open frames: one sees it work
+        // open frames: one sees it work
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
+            hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         BoltCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
@@ -205,7 +235,9 @@ ModelScene {
         Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
-        DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] } // the fallen hammer presses it forward
+        // the fallen hammer presses it forward
+        DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"
+            profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
     }
 
@@ -226,7 +258,8 @@ ModelScene {
             }
             Block { width: 0.15; bevel: 0.004; corners: [-1.10,0.11, -1.07,0.27] } // its ends
             Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
-            Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]; out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
+            Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]
+                out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
             Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.62,0.180, 0.62,0.118]; out: -0.010; soft: 0.010 }
             component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.010; drive: "hex" } // they hold a rail
             SideScrew { x: -0.96 }
@@ -259,12 +292,14 @@ ModelScene {
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
                 hole: [0.96,0.14, 1.02,0.175, 1.40,0.175, 1.435,0.145, 1.435,-0.20, 1.41,-0.225, 1.38,-0.21]
             }
-            Extrusion { material: "rubber"; width: 0.135; bevel: 0.012; round: 0.015; outline: [1.53,-0.385, 1.53,0.272, 1.572,0.268, 1.582,0.10, 1.578,-0.15, 1.588,-0.385] }
+            Extrusion { material: "rubber"; width: 0.135; bevel: 0.012; round: 0.015
+                outline: [1.53,-0.385, 1.53,0.272, 1.572,0.268, 1.582,0.10, 1.578,-0.15, 1.588,-0.385] }
             component Hollow: Pressed { material: "polymer"; y: 0.0602; bothSides: true; round: 0.012; out: -0.010; soft: 0.008 }
             Hollow { outline: [0.67,0.135, 0.67,0.250, 0.745,0.250, 0.790,0.232, 0.880,0.232, 0.835,0.135] }
             Hollow { outline: [0.970,0.202, 0.970,0.240, 1.500,0.240, 1.500,0.202] }
             Hollow { outline: [1.462,0.165, 1.500,0.165, 1.500,-0.325, 1.462,-0.310] }
-            Pressed { material: "rubber"; y: 0.0677; bothSides: true; line: [1.548,0.235, 1.566,0.235]; width: 0.012; out: -0.010; soft: 0.004; count: 15; step: "0,0,-0.041" }
+            Pressed { material: "rubber"; y: 0.0677; bothSides: true; line: [1.548,0.235, 1.566,0.235]; width: 0.012; out: -0.010; soft: 0.004; count: 15
+                step: "0,0,-0.041" }
         }
     }
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock

@@ -12,20 +12,24 @@ ModelScene {
             id: frame
             Moulded {
                 hollow: -10; thickness: 0.036; round: 0.05; whole: true
-                outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17]
+                outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265,
+                    -0.74,-0.17]
                 fields: [
                     { y: 0.159, edge: 0.022 },
                     { y: [0.159, 0.1605, 0.1600, 0.1570, 0.1510], edge: 0.016, soft: 0.010, outline: [-0.9,-0.066, -0.9,-0.45, 1.6,-0.45, 1.6,-0.066] },
                     { out: 0.009, soft: 0.010, round: 0.035, outline: [-0.148,-0.200, 0.235,-0.200, 0.235,-0.6, -0.148,-0.6] }, // thicker round the magazine
                     { out: 0.012, soft: 0.020, outline: [-1,-0.095, -1,0.1, 1.6,0.1, 1.6,-0.095] }, // its rim laps over the upper half
-                    { only: "left", out: -0.010, soft: 0.030, round: 0.06, outline: [0.86,-0.250, 0.86,-0.140, 1.12,-0.140, 1.12,-0.250] } ] // under the selector
+                    // under the selector
+                    { only: "left", out: -0.010, soft: 0.030, round: 0.06, outline: [0.86,-0.250, 0.86,-0.140, 1.12,-0.140, 1.12,-0.250] } ]
             }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.245, -0.157,-0.308, -0.124,-0.430] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.336 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.336 }
         }
-        GuardBow { width: 0.135; bevel: 0.011; thick: 0.028; roots: [0.06, 0.06]; line: [0.272,-0.330, 0.272,-0.430, 0.295,-0.545, 0.360,-0.635, 0.455,-0.685, 0.560,-0.698, 0.665,-0.685, 0.765,-0.640, 0.850,-0.560, 0.910,-0.460, 0.945,-0.330] }
+        GuardBow { width: 0.135; bevel: 0.011; thick: 0.028; roots: [0.06, 0.06]
+            line: [0.272,-0.330, 0.272,-0.430, 0.295,-0.545, 0.360,-0.635, 0.455,-0.685, 0.560,-0.698, 0.665,-0.685, 0.765,-0.640, 0.850,-0.560, 0.910,-0.460,
+                0.945,-0.330] }
         // the wooden grip hides the rate reducer
         Extrusion { bevel: 0.01; round: 0.05; outline: [1.03,-0.30, 1.25,-0.30, 1.40,-0.95, 1.20,-0.98] }
         Node {
@@ -62,7 +66,9 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,96,0"
             position: "0.66,0,-0.20"; swings: [100,82]
-            Extrusion { bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
+            Extrusion { bevel: 0.012; round: 0.04
+                outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60,
+                    0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
             Pin { material: "steel"; x: 0.66; z: -0.20; radius: 0.022; length: 0.24 }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.615,-0.18, 0.615,-0.095, 0.65,-0.095, 0.70,-0.18] }
             Node { id: triggerNose; position: "0.615,0,-0.125" }
@@ -70,7 +76,8 @@ ModelScene {
         Block { material: "steel"; width: 0.24; bevel: 0.006; corners: [0.435,-0.20, 0.472,-0.09] }
         Spring { from: 0.615; to: 0.475; axis: -0.125; radius: 0.026; wire: 0.009; turns: 8; pressedBy: triggerNose }
         DrivenPlate { // the trigger raises its tail, and its nose leaves the hammer
-            id: sear; by: trigger.pulled; at: "0.8,0,-0.27"; swings: [40,56]; width: 0.08; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
+            id: sear; by: trigger.pulled; at: "0.8,0,-0.27"; swings: [40,56]; width: 0.08
+            outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.Fitted }
@@ -79,9 +86,11 @@ ModelScene {
             id: slower
             by: upper.Fitted && bolt.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.014; soundBack: "soundDown"
             position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
-            Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
+            Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"
+                profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
-        Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
+        // so far above that the weight lies at the same x on both axes
+        Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } }
         DrivenPlate { // holds the bolt while the weight is on its way
             id: slowerHook; by: bolt.back; led: [0.9,0, 1,1]; at: "1.34,0,-0.22"; swings: [40,55]
             width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24]
@@ -110,7 +119,8 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
-        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home; not by one that waits for its knobs
+        // by the bolt, let go to run home; not by one that waits for its knobs
+        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { id: springRest; position: "1.36,0,0.08" }
@@ -119,7 +129,8 @@ ModelScene {
             // flat walls with the thin slots in which the knobs run, and round above
             component Vault: TubeWall { position: "0,0,0.085"; thickness: 0.025; radius: 0.131; first: -7; last: 187 }
             Block { width: 0.025; middle: 0.131; bothSides: true; bevel: 0.001; corners: [-0.74,-0.08, 1.40,0.09]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Block { material: "engraved"; width: 0.006; middle: 0.1205; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
+            // behind the closed bolt the slot shows steel, not the table
+            Block { material: "engraved"; width: 0.006; middle: 0.1205; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] }
             Vault { from: -0.74; to: -0.12 }
             Vault { from: -0.12; to: 0.22; last: 38 } // the port, on top
             Vault { from: -0.12; to: 0.22; first: 142 }
@@ -128,7 +139,8 @@ ModelScene {
         }
         Node {
             id: front
-            Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]; bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
+            Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]
+                bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
             Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
             Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
             EaredSight { material: "nitrided"; x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
@@ -144,14 +156,20 @@ ModelScene {
         home: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
-        Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] } // its cheeks reach along the walls
-        DrivenPlate { by: stock.touchedDown; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] } // its latch
+        // its cheeks reach along the walls
+        Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05
+            outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] }
+        // its latch
+        DrivenPlate { by: stock.touchedDown; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008
+            outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
-            Pin { x: 1.47; z: 0.08; bevel: 0.006; profile: [-0.228,0, -0.228,0.036, -0.214,0.046, -0.148,0.046, -0.148,0.030, 0.148,0.030, 0.148,0.046, 0.214,0.046, 0.228,0.036, 0.228,0] } // through the wires' eyes
+            // through the wires' eyes
+            Pin { x: 1.47; z: 0.08; bevel: 0.006; profile: [-0.228,0, -0.228,0.036, -0.214,0.046, -0.148,0.046, -0.148,0.030, 0.148,0.030, 0.148,0.046,
+                    0.214,0.046, 0.228,0.036, 0.228,0] }
             component Wire: Lathe { // bent at its ends
                 property real length
                 middle: 0.18; bothSides: true
@@ -176,7 +194,9 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
+        // one arc, with its rounds
+        MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035
+            back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] }
         Node { // the stud in its floor plate
             position: "-0.155,0,-1.215"; angles: "0,21,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.039; from: 0; to: 0.037 }
@@ -187,7 +207,8 @@ ModelScene {
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
+        // its last knob holds it
+        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On)
         position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
@@ -216,7 +237,8 @@ ModelScene {
         home: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
+            profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
     }
     DrawnPart {
@@ -226,7 +248,8 @@ ModelScene {
         home: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
+            profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
     }
 

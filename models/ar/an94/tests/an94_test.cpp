@@ -11,7 +11,9 @@ protected:
     void drawAsFarAs(float share)
     {
         hand->pace = 0.005f;
-        hand->onStep = [this, share] { if (carrier->back() > share) carrier->onTouchUp(); };
+        hand->onStep = [this, share] {
+            if (carrier->back() > share) carrier->onTouchUp();
+        };
         draw(carrier, back);
         hand->onStep = [] {};
         hand->pace = 0.03f;
@@ -37,7 +39,9 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
         draw(carrier, back);
         while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
         float atSecond = -1; // share of its recoil
-        gun->onPass = [&] { if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat(); };
+        gun->onPass = [&] {
+            if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
+        };
         draw(part("trigger"), back, 10);
         gun->onPass = [] {};
         EXPECT_GT(atSecond, 0.5f) << slow;

@@ -7,7 +7,9 @@ protected:
     Win1887() : ModelTest("win1887")
     {
         part("farewell")->setProperty("chance", 1);
-        Sound::played = [this](const QString &clip, float) { if (clip == "hastaLaVista" || clip == "baby") heard += clip; };
+        Sound::played = [this](const QString &clip, float) {
+            if (clip == "hastaLaVista" || clip == "baby") heard += clip;
+        };
     }
     ~Win1887() override { Sound::played = nullptr; }
     void swing()
@@ -50,4 +52,3 @@ TEST_F(Win1887, SaysNothingInSlowMotion)
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->phase() == 0) << said;
     EXPECT_EQ(heard, QStringList());
 }
-

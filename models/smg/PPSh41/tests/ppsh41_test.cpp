@@ -107,8 +107,7 @@ TEST_F(PPSh41, KeepsItsRoundsApartInTheDrum)
         ASSERT_EQ(places.size(), left);
         EXPECT_LT(places[0].length(), 0.02f) << left;
         for (int i = 0; i < left; ++i)
-            for (int j = 0; j < i; ++j)
-                ASSERT_GT((places[i] - places[j]).length(), 0.0495f) << i << " and " << j << " of " << left;
+            for (int j = 0; j < i; ++j) ASSERT_GT((places[i] - places[j]).length(), 0.0495f) << i << " and " << j << " of " << left;
         rounds->RemoveOne();
     }
 }
