@@ -303,7 +303,7 @@ void GameController::showThrough()
     m_nextCovers.clear();
     for (const Look &look : m_looks) {
         const bool isAsked = look.row->when.isGiven(); // it depends on a condition of the scene, not on the level that the user has chosen
-        if (isAsked ? !look.row->when() : look.row->level != transparentLevel) continue;
+        if (isAsked ? !look.row->when() : look.row->level > transparentLevel) continue;
         for (Node *node : look.nodes) {
             node->shownAs = look.as;
             if (isAsked) m_nextCovers += node;

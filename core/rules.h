@@ -74,7 +74,7 @@ class PutTogether : public Node {
 class SeeThrough : public QObject { // what is glass at a see-through level or, at every level, while a condition holds
     Q_OBJECT
     SCENE_WHEN(when, false)
-    SCENE_OPTION(int, level, 1) // 0 (solid), 1 or 2
+    SCENE_OPTION(int, level, 1) // from this level on: 1 or 2. Where two rows name the same node the later one counts
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {})
 };

@@ -292,7 +292,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
-        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]
+        SeeThrough { level: 2; glass: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]
             edges: [barrel, nut, triggerHousing, baffles, carrier, bolt, selector, stock] }
     }
 }

@@ -386,7 +386,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slideLock, farLock] }
-        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]
-            edges: [slide, barrel, barrelCover, slideStop, slideLock, farLock] }
+        SeeThrough { level: 2; edges: [slide, barrel, barrelCover, slideStop] }
     }
 }

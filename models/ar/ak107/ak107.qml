@@ -168,7 +168,7 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine, selector]
-            edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop] }
+        SeeThrough { level: 2; glass: [handguard, breech, magazine, selector]
+            edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead] }
     }
 }

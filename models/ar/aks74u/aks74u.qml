@@ -143,7 +143,7 @@ Ak74 {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, magazine, upperHandguard, silencer, gasTube]
-                     edges: [breech, baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
+        SeeThrough { level: 2; glass: [cover, handguard, magazine, upperHandguard, silencer, gasTube]
+            edges: [baffles, barrel, carrier, bolt, slower, slowerHead] }
     }
 }

@@ -463,7 +463,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]
+        SeeThrough { level: 2; glass: [handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]
             edges: [barrel, brake, carrier, bolt, striker, coverLock, searPlate] }
     }
 }

@@ -347,7 +347,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }
-        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, gripBody]
-            edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
+        SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
     }
 }

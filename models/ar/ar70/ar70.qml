@@ -282,7 +282,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]
-            edges: [barrel, muzzle, flashHider, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
+        SeeThrough { level: 2; glass: [magazine, handguard, gasBlock]
+            edges: [barrel, muzzle, flashHider, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

@@ -416,7 +416,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
-        SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide, bolt] }
+        SeeThrough { level: 2; edges: [usmBox, barrel, slide, bolt] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
 }

@@ -349,7 +349,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [body, upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock, chamberCover] }
+        SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
         SeeThrough { when: gun.firing && gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }

@@ -407,6 +407,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }
-        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, handle, grip, gripBody, magHousing, selector, carrier, bolt] }
+        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magHousing, selector, carrier, bolt] }
     }
 }

@@ -180,7 +180,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine, stock]; edges: [barrel, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
+        SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

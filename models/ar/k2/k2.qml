@@ -281,7 +281,7 @@ ModelScene {
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine]; edges: [barrel, handguard, stock, grip, buffer, carrier, carrierCover, bolt] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, grip, buffer, carrier, carrierCover, bolt] }
         SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

@@ -401,7 +401,7 @@ ModelScene {
         SeeThrough { when: handle.Off && !carrier.Off; glass: receiver } // nothing else to take the carrier by
         SeeThrough { when: receiver.flipped && gasTubeCover.Open; glass: gasTubeCover } // on that side it stands before the gas system
         SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
-        SeeThrough { level: 2; glass: [receiver, lower, magazine]; edges: [barrel, grip, butt, handguard, gasTubeCover, carrier, dustCover, bolt, cheekPiece] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, cheekPiece] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
     }
 }

@@ -345,8 +345,7 @@ KalashnikovAction {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip,
-                riflesGrip]
-                     edges: [barrel, handguard, muzzlePiece, silencer, carrier, bolt, handle] }
+        SeeThrough { level: 2; glass: [breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]
+            edges: [barrel, carrier, bolt, handle] }
     }
 }

@@ -354,6 +354,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
-        SeeThrough { level: 2; glass: [body, cover, coverTop, grip, magazine]; edges: [barrel, flashHider, buffer, carrier, bolt] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, flashHider, buffer, carrier, bolt] }
     }
 }

@@ -147,8 +147,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]
-            edges: [barrel, tube, grip, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

@@ -280,7 +280,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]
-            edges: [barrel, stock, grip, gasTube, carrier, bolt, selector, trigger] }
+        SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, grip, gasTube, carrier, bolt, selector, trigger] }
     }
 }

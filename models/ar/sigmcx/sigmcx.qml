@@ -300,7 +300,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
+        SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
         SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

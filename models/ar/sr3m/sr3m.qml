@@ -17,7 +17,8 @@ Vss {
         Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.865,0.040, -0.865,0.047, -0.885,0.047, -0.885,0.042, -0.895,0.042, -0.90,0.050,
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.865,0.040, -0.865,0.047, -0.885,0.047, -0.885,0.042, -0.895,0.042,
+                    -0.90,0.050,
                     -0.995,0.058, -1.010,0.058, -1.015,0.054, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
             Block { material: "engraved"; width: 0.110; bevel: 0; round: 0.009; corners: [-0.980,0.011, -0.915,0.029] } // the flash hider's slots
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
@@ -135,6 +136,6 @@ Vss {
         }
         SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
         SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
-        SeeThrough { level: 2; glass: [cover, handguard, silencer, magazine, gasTube]; edges: [receiver, walls, breech, barrel, baffles, carrier, safety] }
+        SeeThrough { level: 2; glass: [magazine, gasTube]; edges: [barrel, baffles, carrier, safety] }
     }
 }

@@ -18,7 +18,8 @@ ModelScene {
                 hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
             Extrusion { width: 0.18; bevel: 0.004
-                outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116,
+                outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142,
+                    -0.18,-0.116,
                     -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
@@ -296,7 +297,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
-        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]
-            edges: [barrel, rearSight, carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
+        SeeThrough { level: 2; edges: [carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
     }
 }

@@ -363,7 +363,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }
-        SeeThrough { level: 2; glass: [body, receiver, handle, magazine]; edges: [barrel, pack, carrier, bolt, sear] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
         SeeThrough { when: butt.Open && !carrier.Off; glass: body } // nothing of it sticks out
     }

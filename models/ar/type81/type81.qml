@@ -252,6 +252,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover, gasTube] }
-        SeeThrough { level: 2; glass: [receiver, barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, carrier, bolt] }
+        SeeThrough { level: 2; glass: [barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, carrier, bolt] }
     }
 }

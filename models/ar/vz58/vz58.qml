@@ -313,6 +313,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt, grip] }
-        SeeThrough { level: 2; glass: [receiver, walls, handguard, magazine, gasTube, cover, breech, butt, grip]; edges: [barrel, carrier, bolt, selector] }
+        SeeThrough { level: 2; glass: [handguard, magazine, gasTube, cover, breech, butt, grip]; edges: [barrel, carrier, bolt, selector] }
     }
 }

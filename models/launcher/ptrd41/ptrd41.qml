@@ -322,6 +322,6 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }
-        SeeThrough { level: 2; glass: [receiver, stock]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; edges: [barrel, bolt] }
     }
 }

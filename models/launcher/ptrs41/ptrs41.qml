@@ -375,6 +375,6 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }
-        SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, gasHoles, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: [stock, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }
 }

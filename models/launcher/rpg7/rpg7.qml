@@ -18,7 +18,8 @@ ModelScene {
         }
         Node { // here the charge's gas expands, then leaves through the throat and the cone
             id: chamber
-            Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232, 3.16,0.256,
+            Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232,
+                    3.16,0.256,
                     3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
             Lathe { profile: [2.42,0.12, 2.42,0.138, 2.54,0.138, 2.54,0.12] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
@@ -350,6 +351,6 @@ ModelScene {
             Step { name: "grip on"; brings: grip.Fitted && pin.Fitted }
         }
         SeeThrough { level: 1; glass: [barrel, chamber, wood, grip, charge] }
-        SeeThrough { level: 2; glass: [barrel, chamber, gripPlate, grip, strikerCover, charge, powder]; edges: [wood, rearGrip] }
+        SeeThrough { level: 2; glass: [gripPlate, strikerCover, powder]; edges: [wood, rearGrip] }
     }
 }

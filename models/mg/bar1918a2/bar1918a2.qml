@@ -10,7 +10,8 @@ ModelScene {
         toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036,
+            Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038,
+                    -3.05,0.036,
                     -3.05,0.016] }
             // gas port: a ring round the barrel, and one round the tube's end
             Lathe { bevel: 0.006; profile: [-2.300,0.045, -2.300,0.068, -2.490,0.066, -2.490,0.040] }
@@ -414,7 +415,6 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]
-            edges: [stockWood, bufferTube, buffer, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
+        SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }

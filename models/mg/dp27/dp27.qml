@@ -449,6 +449,6 @@ ModelScene {
             Step { name: "pan on"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }
-        SeeThrough { level: 2; glass: [body, shroud, magazine, magLock, bolt]; edges: [grip, frame, wood, panCover, barrel, boltLockerL, boltLockerR] }
+        SeeThrough { level: 2; glass: [magLock, bolt]; edges: [panCover, barrel, boltLockerL, boltLockerR] }
     }
 }

@@ -360,7 +360,6 @@ ModelScene {
         }
         SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
-        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]
-            edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
+        SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }
 }

@@ -503,7 +503,6 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, box, magazine]
-            edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
+        SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }

@@ -494,7 +494,6 @@ ModelScene {
         SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]
-            edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
+        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
 }

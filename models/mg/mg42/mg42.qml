@@ -445,7 +445,6 @@ ModelScene {
             Step { name: "cover shut"; brings: tray.On && cover.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }
-        SeeThrough { level: 2; glass: [walls, jacket, frameInner, grip, cover, stock, foldingHandle, barrelDoor, flashHider]
-            edges: [tray, slide, bolt, barrelTube, gasBooster] }
+        SeeThrough { level: 2; glass: [stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }
     }
 }

@@ -432,6 +432,6 @@ ModelScene {
         SeeThrough { when: cover.Open && !slide.Off; edges: walls } // whoever fires reaches in, too
         SeeThrough { when: gun.comingApart && !boxMag.Off; glass: tray } // below it waits the first round
         SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
-        SeeThrough { level: 2; glass: [stock, barrel, slide, bolt, door]; edges: [walls, frameInner, cover, rightLeg, tray, boxMag] }
+        SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, boxMag] }
     }
 }

@@ -356,6 +356,6 @@ ModelScene {
         }
         SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }
-        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR, tray, frameInner, barrel, bolt, boltLocks] }
+        SeeThrough { level: 2; edges: [tray, frameInner, barrel, bolt, boltLocks] }
     }
 }

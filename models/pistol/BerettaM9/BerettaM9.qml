@@ -229,6 +229,6 @@ ModelScene {
         TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }
     }
 }

@@ -127,7 +127,8 @@ ModelScene {
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.849
-            outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02, 0.764,-0.114,
+            outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02,
+                0.764,-0.114,
                 -0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]
             port: [-0.34,-0.02, -0.01]; cuts: [-1.088,0.125,0, -1.088,0.125,1, -1.135,0.102,0]
             grooves: slide.grooves(10, 0.030, [0.405,-0.098, 0.420,-0.008, 0.019])
@@ -189,6 +190,6 @@ ModelScene {
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
+        SeeThrough { level: 2; glass: slide; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
     }
 }

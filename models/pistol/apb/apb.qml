@@ -96,6 +96,6 @@ Stechkin {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, silencer] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, silencer, tube]; edges: [barrel, baffles, selector, stopLever] }
+        SeeThrough { level: 2; glass: tube; edges: [barrel, baffles, selector, stopLever] }
     }
 }

@@ -19,6 +19,6 @@ Stechkin {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide]; edges: [barrel, selector, stopLever] }
+        SeeThrough { level: 2; edges: [barrel, selector, stopLever] }
     }
 }

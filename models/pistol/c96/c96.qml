@@ -355,6 +355,6 @@ ModelScene {
             Step { name: "magazine floor on"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [grip, gripPanels, gripInner, magazine]; edges: [barrel, receiver] }
-        SeeThrough { level: 2; glass: [grip, gripPanels, gripInner, barrel, receiver, magazine]; edges: [bolt, innerBlock] }
+        SeeThrough { level: 2; glass: [barrel, receiver]; edges: [bolt, innerBlock] }
     }
 }

@@ -75,7 +75,8 @@ ModelScene {
             Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.147 }
             ForgedLever {
                 wall: 0.1226; stands: [0.031, 0.032, 0.027, 0.023, 0.021, 0.021]; groove: [0.453,-0.110, 0.453,-0.084]; grooves: 5; apart: 0.0135
-                top: [0.438,-0.090, 0.446,-0.079, 0.520,-0.079, 0.545,-0.088, 0.598,-0.095, 0.616,-0.090, 0.624,-0.083, 0.633,-0.080, 0.644,-0.079, 0.653,-0.082,
+                top: [0.438,-0.090, 0.446,-0.079, 0.520,-0.079, 0.545,-0.088, 0.598,-0.095, 0.616,-0.090, 0.624,-0.083, 0.633,-0.080, 0.644,-0.079,
+                    0.653,-0.082,
                     0.662,-0.088, 0.668,-0.096, 0.671,-0.106]
                 bottom: [0.438,-0.104, 0.446,-0.115, 0.520,-0.115, 0.545,-0.111, 0.598,-0.120, 0.616,-0.130, 0.624,-0.137, 0.633,-0.140, 0.644,-0.141,
                     0.653,-0.138, 0.662,-0.132, 0.668,-0.124, 0.671,-0.114]
@@ -200,6 +201,6 @@ ModelScene {
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, safety, ejector]; edges: barrel }
+        SeeThrough { level: 2; glass: [slide, safety, ejector]; edges: barrel }
     }
 }

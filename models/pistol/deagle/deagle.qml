@@ -278,6 +278,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, backPlate] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, backPlate, magazine]; edges: [barrel, roof, safety, bolt] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, roof, safety, bolt] }
     }
 }

@@ -263,6 +263,6 @@ ModelScene {
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, slide] }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, bolt, ejector, trigger] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, ejector, trigger] }
     }
 }

@@ -297,6 +297,6 @@ ModelScene {
         }
         SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt
         SeeThrough { level: 1; glass: [frame, grips]; edges: [barrel, tube] }
-        SeeThrough { level: 2; glass: [frame, grips, barrel, tube]; edges: [magazine, triggerGuard, slideCap, bolt, safety] }
+        SeeThrough { level: 2; glass: [barrel, tube]; edges: [magazine, triggerGuard, slideCap, bolt, safety] }
     }
 }

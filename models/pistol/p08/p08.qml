@@ -336,6 +336,6 @@ ModelScene {
         }
         SeeThrough { when: crank.Off && !striker.Off; glass: breechblock } // what is to be drawn out of it lies all inside
         SeeThrough { level: 1; glass: [frame, grips, upper, barrel]; edges: cover }
-        SeeThrough { level: 2; glass: [frame, grips, upper, barrel, cover, magazine]; edges: [breechblock, sear] }
+        SeeThrough { level: 2; glass: [cover, magazine]; edges: [breechblock, sear] }
     }
 }

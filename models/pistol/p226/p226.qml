@@ -184,6 +184,6 @@ ModelScene {
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }
+        SeeThrough { level: 2; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }
     }
 }

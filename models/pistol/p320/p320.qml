@@ -249,6 +249,6 @@ ModelScene {
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }
-        SeeThrough { level: 2; glass: [frame, slide, unit, lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }
+        SeeThrough { level: 2; glass: [lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }
     }
 }

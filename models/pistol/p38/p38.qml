@@ -21,7 +21,8 @@ ModelScene {
                 { y: 0.060, edge: 0.007 }, // the trigger guard
                 { y: 0.124, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
                 // sharp edges
-                { y: 0.124, edge: 0.004, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.206, 0.080,-0.206, 0.145,-0.32, 0.156,-0.42, 0.197,-0.52, 0.436,-1.4, 1.2,-1.4,
+                { y: 0.124, edge: 0.004, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.206, 0.080,-0.206, 0.145,-0.32, 0.156,-0.42, 0.197,-0.52, 0.436,-1.4,
+                        1.2,-1.4,
                         1.0,0.1] },
                 { y: 0.124, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.432,-0.61] },
                 { y: 0.124, edge: 0.076, soft: 0.140, outline: [0.116,-0.590, 0.278,-1.095, 0.488,-1.095, 0.326,-0.590] }, // the front strap
@@ -258,6 +259,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, hammerLock, lockLifter] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, hammerLock, lockLifter] }
     }
 }

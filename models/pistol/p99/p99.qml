@@ -8,7 +8,8 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "olive"; position: "0.25,0,0.4"
-        readonly property var palm: [0.212,-0.568, 0.232,-0.525, 0.258,-0.505, 0.304,-0.491, 0.363,-0.474, 0.423,-0.457, 0.482,-0.443, 0.524,-0.437, 0.530,-0.47,
+        readonly property var palm: [0.212,-0.568, 0.232,-0.525, 0.258,-0.505, 0.304,-0.491, 0.363,-0.474, 0.423,-0.457, 0.482,-0.443, 0.524,-0.437,
+            0.530,-0.47,
             0.547,-0.53, 0.584,-0.645, 0.618,-0.770, 0.639,-0.90, 0.654,-1.035, 0.334,-1.035, 0.316,-0.93, 0.298,-0.85, 0.270,-0.77, 0.234,-0.665, 0.219,-0.600]
         Moulded { // with a marked swell for the palm, softly waved between the fingers; the guard swings out of the dust cover
             hollow: -0.2; hole: [-0.318,-0.266, -0.343,-0.271, -0.358,-0.287, -0.363,-0.315, -0.362,-0.37, -0.364,-0.425,
@@ -187,6 +188,6 @@ ModelScene {
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: magazine }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, slideLock, stopLever] }
     }
 }

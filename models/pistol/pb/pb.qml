@@ -238,7 +238,6 @@ ModelScene {
         SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off)
             glass: silencerCover }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencerCover]; edges: gasTube }
-        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencerCover, gasTube, filter]
-            edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }
 }

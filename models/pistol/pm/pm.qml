@@ -49,7 +49,8 @@ ModelScene {
             section: [0.088,-0.158, 0.098,-0.1545, 0.1045,-0.147, 0.107,-0.137, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545,
                 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]
             round: 0.002; thickness: 0.026
-            outline: [-0.955,0.109, 0.590,0.109, 0.606,0.106, 0.618,0.098, 0.625,0.084, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125,
+            outline: [-0.955,0.109, 0.590,0.109, 0.606,0.106, 0.618,0.098, 0.625,0.084, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143,
+                -0.940,-0.125,
                 -0.951,-0.103, -0.955,-0.078]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
                 const turn = 0.1 * (i + 1), x = -0.930 - 0.030 * Math.sin(turn), y = 0.077 + 0.030 * Math.cos(turn)
@@ -117,6 +118,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [grips, slide, breech]; edges: safety }
-        SeeThrough { level: 2; glass: [frame, body, grips, slide, breech]; edges: [barrel, safety, stopLever, magazine] }
+        SeeThrough { level: 2; glass: [frame, body]; edges: [barrel, stopLever, magazine] }
     }
 }

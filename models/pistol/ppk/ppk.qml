@@ -223,6 +223,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, safety] }
     }
 }

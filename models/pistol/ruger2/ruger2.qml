@@ -19,7 +19,8 @@ ModelScene {
         // pressed from two halves with the trigger guard, welded along the middle
         Moulded {
             hollow: -2; thickness: 0.04; round: 0.02
-            fields: [{ y: 0.078, edge: 0.022 }, { y: 0.1, edge: 0.036, soft: 0.12, outline: [-1,0, -1,-0.21, -0.28,-0.21, -0.10,-0.200, 0.05,-0.240, 0.145,-0.34,
+            fields: [{ y: 0.078, edge: 0.022 }, { y: 0.1, edge: 0.036, soft: 0.12, outline: [-1,0, -1,-0.21, -0.28,-0.21, -0.10,-0.200, 0.05,-0.240,
+                    0.145,-0.34,
                     0.17,-0.42, 0.12,-0.60, 0.3,-2, 2,-2, 2,0] }]
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095,
                     1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230,
@@ -262,6 +263,6 @@ ModelScene {
         }
         SeeThrough { when: housing.Open && !boltPin.Off; glass: [frame, grips] } // one sees what is to be drawn down
         SeeThrough { level: 1; glass: [frame, grips]; edges: receiver }
-        SeeThrough { level: 2; glass: [frame, grips, receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
+        SeeThrough { level: 2; glass: [receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
     }
 }

@@ -300,6 +300,6 @@ ModelScene {
             Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
         }
         SeeThrough { level: 1; glass: body; edges: [gripL, gripR, barrel, cover] }
-        SeeThrough { level: 2; glass: [body, gripL, gripR, barrel, cover]; edges: [hammer, safety] }
+        SeeThrough { level: 2; glass: [gripL, gripR, barrel, cover]; edges: [hammer, safety] }
     }
 }

@@ -268,6 +268,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, lower, grip]; edges: magazine }
-        SeeThrough { level: 2; glass: [receiver, lower, grip, magazine, jacket]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: [magazine, jacket]; edges: [barrel, bolt] }
     }
 }

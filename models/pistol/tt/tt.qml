@@ -281,6 +281,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [slideStop, barrel, link, housing] }
+        SeeThrough { level: 2; glass: magazine; edges: [slideStop, barrel, link, housing] }
     }
 }

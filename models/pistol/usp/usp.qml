@@ -214,6 +214,6 @@ ModelScene {
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: [magazine, safety] }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
     }
 }

@@ -296,6 +296,6 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && rounds.Empty && grip.On; edges: grip } // the screw runs right through it
         SeeThrough { level: 1; glass: frame; edges: [plate, grip, cylinder] }
-        SeeThrough { level: 2; glass: [frame, plate, grip, cylinder]; edges: [barrel, crane, speedloader] }
+        SeeThrough { level: 2; glass: [plate, grip, cylinder]; edges: [barrel, crane, speedloader] }
     }
 }

@@ -213,7 +213,8 @@ ModelScene {
         }
         Extrusion { // its foot, with the three notches: safe, half cock, full cock
             width: 0.060; bevel: 0.002
-            outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.524,-0.391, 0.530,-0.404, 0.520,-0.421,
+            outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.524,-0.391, 0.530,-0.404,
+                0.520,-0.421,
                 0.536,-0.411, 0.578,-0.420, 0.626,-0.409, 0.665,-0.385]
         }
         HammerSpur { finish: "casehardened"; line: [0.700,0.126, 0.735,0.131, 0.770,0.144, 0.805,0.161, 0.840,0.180, 0.870,0.192, 0.890,0.195]; thick: 0.052
@@ -237,6 +238,6 @@ ModelScene {
             Step { name: "pin in"; brings: cylinderPin.On && gate.Folded }
         }
         SeeThrough { level: 1; glass: [wood, barrelTube]; edges: frame }
-        SeeThrough { level: 2; edges: [frame, wood, barrelTube, barrel, cylinder] }
+        SeeThrough { level: 2; edges: [wood, barrelTube, barrel, cylinder] }
     }
 }

@@ -350,6 +350,6 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && magazine.Off && rounds.Loaded; edges: cylinder }
         SeeThrough { level: 1; glass: [frame, magazine]; edges: [gripR, plateLock1, plateLock2] }
-        SeeThrough { level: 2; glass: [frame, magazine]; edges: [barrel, gripR, plateLock1, plateLock2, plate, slide, cylinder] }
+        SeeThrough { level: 2; edges: [barrel, plate, slide, cylinder] }
     }
 }

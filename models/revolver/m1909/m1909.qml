@@ -108,6 +108,6 @@ ColtRevolver {
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
         SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
-        SeeThrough { level: 2; glass: [cover, leftGrip, rightGrip, barrel, reboundLever, safetyLever, crane, cylinder]; edges: [frame, cylLockBtn] }
+        SeeThrough { level: 2; glass: [barrel, reboundLever, safetyLever, crane, cylinder]; edges: cylLockBtn }
     }
 }

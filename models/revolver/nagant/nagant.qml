@@ -261,6 +261,6 @@ ModelScene {
             Step { name: "rod home"; brings: rod.Fitted && tube.Folded && cylinder.On; handles: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }
-        SeeThrough { level: 2; glass: [frame, wood, sidePlate, barrel]; edges: [tube, cylinder] }
+        SeeThrough { level: 2; glass: barrel; edges: cylinder }
     }
 }

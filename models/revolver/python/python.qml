@@ -142,6 +142,6 @@ ColtRevolver {
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
         SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
-        SeeThrough { level: 2; glass: [cover, leftGrip, rightGrip, cylLockBtn, barrel, crane, cylinder, speedloader]; edges: frame }
+        SeeThrough { level: 2; glass: [barrel, crane, cylinder, speedloader] }
     }
 }

@@ -28,7 +28,8 @@ ModelScene {
                 0.548,-0.635, 0.580,-0.53]; width: 0.098; bevel: 0.014; roots: [0.09, 0.09] }
         Extrusion { // grip frame, in whose hollow the spring lies
             width: 0.100; bevel: 0.026; round: 0.3
-            outline: [0.800,-0.235, 0.841,-0.241, 0.860,-0.248, 0.897,-0.280, 0.912,-0.300, 0.923,-0.323, 0.936,-0.375, 0.943,-0.534, 0.950,-0.570, 0.990,-0.660,
+            outline: [0.800,-0.235, 0.841,-0.241, 0.860,-0.248, 0.897,-0.280, 0.912,-0.300, 0.923,-0.323, 0.936,-0.375, 0.943,-0.534, 0.950,-0.570,
+                0.990,-0.660,
                 1.042,-0.752, 1.105,-0.845, 1.169,-0.924, 1.248,-1.011, 1.281,-1.052, 1.292,-1.069, 1.297,-1.085,
                 1.295,-1.098, 1.284,-1.122, 1.227,-1.138, 1.172,-1.145, 0.971,-1.156, 0.911,-1.148, 0.879,-1.132, 0.866,-1.122, 0.858,-1.110, 0.850,-1.080,
                 0.848,-1.015, 0.833,-0.962, 0.807,-0.905, 0.773,-0.845, 0.754,-0.813, 0.718,-0.750, 0.560,-0.500]
@@ -104,7 +105,8 @@ ModelScene {
         }
         Pressed { // its chequering, within a plain border
             checkered: true; material: "wood"; y: 0.152 * panel.side; round: 0.05; out: 0.003
-            outline: [0.780,-0.330, 0.850,-0.365, 0.886,-0.550, 0.969,-0.733, 1.086,-0.905, 1.207,-1.045, 0.920,-1.075, 0.860,-0.900, 0.751,-0.700, 0.655,-0.550,
+            outline: [0.780,-0.330, 0.850,-0.365, 0.886,-0.550, 0.969,-0.733, 1.086,-0.905, 1.207,-1.045,
+                0.920,-1.075, 0.860,-0.900, 0.751,-0.700, 0.655,-0.550,
                 0.670,-0.430]
         }
     }
@@ -250,6 +252,6 @@ ModelScene {
             Step { name: "cylinder on"; brings: cylinder.On && barrel.Fitted }
         }
         SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, plateL, plateR, barrel] }
-        SeeThrough { level: 2; glass: [frame, leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }
+        SeeThrough { level: 2; glass: [leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }
     }
 }

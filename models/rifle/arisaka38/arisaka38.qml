@@ -283,6 +283,6 @@ ModelScene {
                 handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
-        SeeThrough { level: 2; glass: [receiver, wood, dustCover, bolt]; edges: [barrel, upright, striker, firingPin, boltStop] }
+        SeeThrough { level: 2; glass: bolt; edges: [barrel, upright, striker, firingPin, boltStop] }
     }
 }

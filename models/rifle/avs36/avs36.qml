@@ -196,7 +196,8 @@ ModelScene {
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]
             widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
-            top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052,
+            top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056,
+                1.47,-0.052,
                 2.165,-0.120]
             bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322,
                 1.32,-0.345, 2.165,-0.635]
@@ -490,7 +491,6 @@ ModelScene {
         // the gate and the screw behind it
         SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard }
         SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover]
-            edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
+        SeeThrough { level: 2; edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
     }
 }

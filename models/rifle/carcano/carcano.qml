@@ -270,6 +270,6 @@ ModelScene {
                 handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, cockingPiece] }
+        SeeThrough { level: 2; edges: [barrel, bolt, cockingPiece] }
     }
 }

@@ -367,6 +367,6 @@ ModelScene {
         SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
         SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, well, housing, magazine, handguard, stock]; edges: [barrel, buffer, slide, bolt] }
+        SeeThrough { level: 2; glass: [handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }
 }

@@ -323,6 +323,6 @@ ModelScene {
         }
         SeeThrough { when: !stock.On && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
+        SeeThrough { level: 2; glass: [magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }
 }

@@ -279,6 +279,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt, boltOuter, sleeve, clip] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, boltOuter, sleeve, clip] }
     }
 }

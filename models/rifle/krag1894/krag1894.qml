@@ -281,6 +281,6 @@ ModelScene {
             Step { name: "gate closed"; brings: !gate.Open; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
-        SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve, cockingPiece] }
+        SeeThrough { level: 2; edges: [barrel, bolt, sleeve, cockingPiece] }
     }
 }

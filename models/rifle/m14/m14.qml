@@ -271,6 +271,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, trapDoor, handguard]; edges: magazine }
-        SeeThrough { level: 2; glass: [receiver, body, stock, trapDoor, handguard, magazine]; edges: [triggerGroup, carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: magazine; edges: [triggerGroup, carrier, bolt, barrel] }
     }
 }

@@ -299,6 +299,6 @@ ModelScene {
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
+        SeeThrough { level: 2; edges: [barrel, sleeve] }
     }
 }

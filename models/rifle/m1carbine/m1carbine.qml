@@ -300,6 +300,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: [magazine, housing] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, magazine, housing]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: [magazine, housing]; edges: [carrier, bolt, barrel] }
     }
 }

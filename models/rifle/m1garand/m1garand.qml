@@ -279,6 +279,6 @@ ModelScene {
             Step { name: "trigger group in"; brings: triggerGroup.On }
         }
         SeeThrough { level: 1; glass: [stock, handguard]; edges: [receiver, body] }
-        SeeThrough { level: 2; glass: [stock, handguard]; edges: [receiver, body, barrel, triggerGroup, gasCylinder, carrier, bolt] }
+        SeeThrough { level: 2; edges: [barrel, triggerGroup, gasCylinder, carrier, bolt] }
     }
 }

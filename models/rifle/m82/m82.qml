@@ -332,6 +332,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine, lugRing] }
-        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine, lugRing]; edges: [recoiling, rail, carrier, bolt] }
+        SeeThrough { level: 2; edges: [recoiling, rail, carrier, bolt] }
     }
 }

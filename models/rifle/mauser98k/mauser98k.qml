@@ -304,6 +304,6 @@ ModelScene {
                 handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: wood; edges: [receiver, bolt] }
-        SeeThrough { level: 2; glass: [receiver, wood, bolt]; edges: [barrel, extractor, sleeve] }
+        SeeThrough { level: 2; glass: [receiver, bolt]; edges: [barrel, extractor, sleeve] }
     }
 }

@@ -281,6 +281,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, magazine, bolt] }
+        SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }
     }
 }

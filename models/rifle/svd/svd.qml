@@ -329,6 +329,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, magazine, cover]; edges: [carrier, leftGuard, rightGuard, selector, triggerGroup] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, cover, leftGuard, rightGuard, triggerGroup]; edges: [carrier, bolt, barrel, selector] }
+        SeeThrough { level: 2; glass: [leftGuard, rightGuard, triggerGroup]; edges: [bolt, barrel] }
     }
 }

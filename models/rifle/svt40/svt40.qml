@@ -391,7 +391,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, upperCover, handguard, scopeSides, triggerGuard]
-            edges: [cover, carrier, bolt, barrel] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, upperCover, handguard, scopeSides, triggerGuard]; edges: [carrier, bolt, barrel] }
     }
 }

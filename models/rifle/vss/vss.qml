@@ -131,6 +131,6 @@ Vss {
         }
         SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
         SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
-        SeeThrough { level: 2; glass: [cover, handguard, silencer, magazine, gasTube]; edges: [receiver, walls, breech, barrel, baffles, carrier, safety] }
+        SeeThrough { level: 2; glass: [magazine, gasTube]; edges: [barrel, baffles, carrier, safety] }
     }
 }

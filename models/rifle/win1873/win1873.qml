@@ -122,7 +122,8 @@ ModelScene {
         Extrusion { // the trigger's bow, and a loop for the fingers that lies along the tang
             width: 0.074; bevel: 0.010
             outline: [0.63,-0.12, 0.64,-0.132, 0.87,-0.152, 0.91,-0.162, 0.955,-0.187, 0.964,-0.196, 0.978,-0.215, 0.995,-0.249, 1.033,-0.292, 1.061,-0.311,
-                1.093,-0.322, 1.127,-0.325, 1.19,-0.316, 1.25,-0.318, 1.5,-0.365, 1.574,-0.373, 1.64,-0.373, 1.695,-0.367, 1.72,-0.36, 1.76,-0.339, 1.775,-0.325,
+                1.093,-0.322, 1.127,-0.325, 1.19,-0.316, 1.25,-0.318, 1.5,-0.365, 1.574,-0.373, 1.64,-0.373, 1.695,-0.367, 1.72,-0.36, 1.76,-0.339,
+                1.775,-0.325,
                 1.784,-0.311, 1.792,-0.294, 1.796,-0.274, 1.794,-0.235, 1.787,-0.218, 1.776,-0.204, 1.76,-0.193, 1.735,-0.184, 1.66,-0.17, 1.55,-0.159,
                 1.232,-0.142, 1.228,-0.197, 1.217,-0.228, 1.2,-0.253, 1.177,-0.273, 1.15,-0.286, 1.122,-0.29, 1.094,-0.286, 1.067,-0.273, 1.044,-0.253,
                 1.027,-0.228, 0.999,-0.172, 0.985,-0.155, 0.985,-0.135]
@@ -477,6 +478,6 @@ ModelScene {
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
         SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL, linkR] }
-        SeeThrough { level: 2; glass: [receiver, foreEnd]; edges: [barrel, tubeWall, stock, plateR, plateL, gate, linkR, linkL, carrierBlock, slide, grip] }
+        SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, linkL, carrierBlock, slide, grip] }
     }
 }

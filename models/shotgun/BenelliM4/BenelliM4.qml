@@ -238,7 +238,8 @@ ModelScene {
             only: guard.side < 0 ? "right" : "left"
             nose: -10; thickness: 0.018; round: 0.030; corners: 0.035; bevel: 0.007
             section: [0.010,-0.146, 0.066,-0.138, 0.104,-0.098, 0.119,-0.040, 0.119,0.018, 0.098,0.070, 0.046,0.108, 0.046,0.30]
-            outline: [0.222,0.100, 0.222,-0.138, 0.12,-0.146, -0.28,-0.146, -0.48,-0.128, -0.84,-0.126, -0.915,-0.110, -0.945,-0.070, -0.945,0.040, -0.915,0.076,
+            outline: [0.222,0.100, 0.222,-0.138, 0.12,-0.146, -0.28,-0.146, -0.48,-0.128, -0.84,-0.126, -0.915,-0.110, -0.945,-0.070, -0.945,0.040,
+                -0.915,0.076,
                 -0.48,0.084, -0.30,0.104]
             cuts: [-0.20,0.119,0, -0.20,0.119,1, -0.945,0.098,0]
         }
@@ -398,7 +399,6 @@ ModelScene {
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, butt, rightGuard, leftGuard]
-            edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+        SeeThrough { level: 2; glass: [barrel, grip, butt, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
     }
 }

@@ -20,7 +20,8 @@ ModelScene {
             Moulded { // flat sides of a boxlock, from the round knuckle to the wood; below they bend into its belly
                 hollow: -1; thickness: 0.030; whole: true; round: 0.01; bevel: 0.003
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181,
-                    -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.184, 0.257,-0.176, 0.270,-0.163, 0.281,-0.146, 0.290,-0.127, 0.297,-0.107, 0.302,-0.086,
+                    -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.184, 0.257,-0.176, 0.270,-0.163, 0.281,-0.146, 0.290,-0.127, 0.297,-0.107,
+                    0.302,-0.086,
                     0.304,-0.066, 0.304,-0.050, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024,
                     0.004,-0.032]
                 fields: [{ y: 0.1295, edge: 0.006 }, { outline: [-0.5,-0.125, -0.5,-0.4, 0.5,-0.4, 0.5,-0.125], y: 0.1295, edge: 0.050, soft: 0.010 }]
@@ -242,6 +243,6 @@ ModelScene {
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd] }
-        SeeThrough { level: 2; glass: [stock, foreEnd, action]; edges: [barrels, handguard] }
+        SeeThrough { level: 2; glass: action; edges: [barrels, handguard] }
     }
 }

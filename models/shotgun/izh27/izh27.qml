@@ -51,7 +51,8 @@ ModelScene {
         }
         Extrusion { // a broad bow, whose tail lies in the wood
             width: 0.058; bevel: 0.012; round: 0.10
-            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.500,-0.262, 0.525,-0.222,
+            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.500,-0.262,
+                0.525,-0.222,
                 0.550,-0.195, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
@@ -287,6 +288,6 @@ ModelScene {
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
-        SeeThrough { level: 2; glass: [stock, foreEnd, handguard, action, barrels]; edges: [hammerR, hammerL, safety] }
+        SeeThrough { level: 2; glass: [handguard, barrels]; edges: [hammerR, hammerL, safety] }
     }
 }

@@ -93,7 +93,8 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
-            outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.130,-0.470, 0.172,-0.545, 0.260,-0.580, 0.355,-0.582, 0.455,-0.565, 0.530,-0.510,
+            outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.130,-0.470, 0.172,-0.545, 0.260,-0.580, 0.355,-0.582, 0.455,-0.565,
+                0.530,-0.510,
                 0.572,-0.440, 0.598,-0.395, 0.625,-0.374, 0.625,-0.336]
             hole: [0.146,-0.362, 0.157,-0.470, 0.190,-0.525, 0.265,-0.554, 0.355,-0.556, 0.440,-0.542, 0.507,-0.495, 0.545,-0.430, 0.565,-0.362]
         }
@@ -249,6 +250,6 @@ ModelScene {
             Step { name: "guard on"; brings: trGrd.On }
         }
         SeeThrough { level: 1; glass: [frame]; edges: [wood, trGrd, cylinder] }
-        SeeThrough { level: 2; glass: [frame, wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
+        SeeThrough { level: 2; glass: [wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
     }
 }

@@ -296,6 +296,6 @@ ModelScene {
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]
-            edges: [stock, foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
+            edges: [foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
     }
 }

@@ -258,6 +258,6 @@ ModelScene {
         }
         SeeThrough { when: barrel.Off && !bolt.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [stock, foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
+        SeeThrough { level: 2; glass: wood; edges: [foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
     }
 }

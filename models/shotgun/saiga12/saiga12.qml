@@ -286,6 +286,6 @@ ModelScene {
         }
         SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // whoever fires has to find it, too
         SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
-        SeeThrough { level: 2; glass: [receiver, handguard, stock, magazine, cover]; edges: [barrel, gasPort, selector, carrier, bolt] }
+        SeeThrough { level: 2; edges: [barrel, gasPort, selector, carrier, bolt] }
     }
 }

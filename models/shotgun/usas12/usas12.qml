@@ -219,7 +219,8 @@ ModelScene {
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
             material: "nitrided"; width: 0.062; bevel: 0.010; round: 0.008
-            outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170,
+            outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185,
+                -1.440,0.170,
                 -1.440,0.145]
             hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
@@ -354,6 +355,6 @@ ModelScene {
             Step { name: "drum in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
-        SeeThrough { level: 2; glass: [receiver]; edges: [handguard, magazine, lower, stock, barrel, carrier, handle, bolt, dustCover] }
+        SeeThrough { level: 2; edges: [stock, barrel, carrier, handle, bolt, dustCover] }
     }
 }

@@ -278,6 +278,6 @@ ModelScene {
         }
         SeeThrough { when: leftScrew.Off && rightScrew.Off && !hammerAxle.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, lever, carriers] }
+        SeeThrough { level: 2; glass: wood; edges: [barrel, lever, carriers] }
     }
 }

@@ -286,6 +286,6 @@ ModelScene {
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order
         SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, guard]; edges: [foreEnd, wood, barrel, bolt, lifterPlate] }
+        SeeThrough { level: 2; glass: [magazineTube, guard]; edges: [foreEnd, wood, barrel, bolt, lifterPlate] }
     }
 }

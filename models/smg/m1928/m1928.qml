@@ -315,6 +315,6 @@ ModelScene {
         }
         SeeThrough { when: frame.Off && !actuator.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
-        SeeThrough { level: 2; glass: [receiver, body, drum, magazine, magazineCatch]; edges: [stock, frame, frameBody, barrel, bolt, safety, selector] }
+        SeeThrough { level: 2; glass: magazineCatch; edges: [barrel, bolt, safety, selector] }
     }
 }

@@ -220,6 +220,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }
-        SeeThrough { level: 2; glass: [receiver, tube, barrel, lower]; edges: [magazine, bolt] }
+        SeeThrough { level: 2; glass: [barrel, lower]; edges: [magazine, bolt] }
     }
 }

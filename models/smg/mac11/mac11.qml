@@ -270,6 +270,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, upper, magazine, silencer] }
-        SeeThrough { level: 2; glass: [receiver, upper, magazine, silencer]; edges: [barrel, baffles, bolt, selector] }
+        SeeThrough { level: 2; edges: [barrel, baffles, bolt, selector] }
     }
 }

@@ -232,6 +232,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, lower, receiver, tube] }
-        SeeThrough { level: 2; glass: [frame, lower, receiver, tube, magazine]; edges: [barrel, bolt, spring, middleTube, rearTube] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, spring, middleTube, rearTube] }
     }
 }

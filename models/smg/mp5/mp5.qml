@@ -318,6 +318,6 @@ ModelScene {
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, grip, handGuard]; edges: [magazine, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 2; glass: [grip, handGuard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }

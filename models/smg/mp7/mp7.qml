@@ -365,7 +365,6 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }
-        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock, stockLock]
-            edges: [barrel, gripLock, cap, backPlate, slide, bolt, selector] }
+        SeeThrough { level: 2; glass: [gripFront, magazine, stock, stockLock]; edges: [barrel, gripLock, backPlate, slide, bolt, selector] }
     }
 }

@@ -291,6 +291,6 @@ ModelScene {
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, silencer]; edges: [magazine, magazineEnds, baffles, stock, guide, bolt, barrel] }
+        SeeThrough { level: 2; glass: silencer; edges: [magazine, magazineEnds, baffles, stock, guide, bolt, barrel] }
     }
 }

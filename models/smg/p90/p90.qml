@@ -265,6 +265,6 @@ ModelScene {
         SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // one looks and reaches in
         SeeThrough { when: receiver.Off && !bolt.Off && triggerGroup.Off; edges: shell } // a bolt that was put in too early can be taken out again
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
-        SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
+        SeeThrough { level: 2; glass: [magazine, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
     }
 }

@@ -180,7 +180,6 @@ KalashnikovAction {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
         SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
-        SeeThrough { level: 2; glass: [receiver, breech, cover, magazine, handguard, handguardLock, screw, silencer, baffles]
-            edges: [barrel, carrier, selector] }
+        SeeThrough { level: 2; glass: [screw, silencer, baffles]; edges: [barrel, carrier, selector] }
     }
 }

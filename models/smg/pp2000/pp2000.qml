@@ -267,6 +267,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
-        SeeThrough { level: 2; glass: [frame, shell, receiver, roof]; edges: [selector, barrel, magazine, longMagazine, slide, hammer, stockRoot] }
+        SeeThrough { level: 2; edges: [barrel, magazine, longMagazine, slide, hammer, stockRoot] }
     }
 }

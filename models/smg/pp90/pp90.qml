@@ -222,6 +222,6 @@ ModelScene {
                 handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, grip]; edges: [magazine, barrel, bolt, safety] }
+        SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, bolt, safety] }
     }
 }

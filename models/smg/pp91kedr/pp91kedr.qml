@@ -280,6 +280,6 @@ ModelScene {
         }
         SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight, selector] }
-        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly, rearSight, selector, stock, stockButt] }
+        SeeThrough { level: 2; glass: [grip, magazine]; edges: [barrel, bolt, triggerAssembly, stock, stockButt] }
     }
 }

@@ -189,6 +189,6 @@ ModelScene {
             Step { name: "drum in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, stock, magazine, drumCover]; edges: triggerHousing }
-        SeeThrough { level: 2; glass: [receiver, stock, triggerHousing, magazine, drumCover]; edges: [barrel, guide, bolt, selectorSpring] }
+        SeeThrough { level: 2; glass: triggerHousing; edges: [barrel, guide, bolt, selectorSpring] }
     }
 }

@@ -296,6 +296,6 @@ ModelScene {
         }
         SeeThrough { when: gun.comingApart && ramrod.Off && lower.Fitted; edges: lowerLock } // pressed next
         SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
-        SeeThrough { level: 2; glass: [upper, housing, bolt]; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
+        SeeThrough { level: 2; glass: bolt; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }
 }

@@ -305,6 +305,6 @@ ModelScene {
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
+        SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
     }
 }

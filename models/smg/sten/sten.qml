@@ -293,6 +293,6 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // the finger reaches in when firing, too
         SeeThrough { level: 1; edges: [receiver, tube] }
-        SeeThrough { level: 2; edges: [receiver, tube, magazine]; glass: [sleeve, holes, barrel, housing, bolt] }
+        SeeThrough { level: 2; glass: [sleeve, holes, barrel, housing, bolt]; edges: magazine }
     }
 }

@@ -191,6 +191,6 @@ ModelScene {
         }
         SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }
-        SeeThrough { level: 2; glass: [receiver, tube, stock, magazine, drumCover, triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
+        SeeThrough { level: 2; glass: [triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
     }
 }

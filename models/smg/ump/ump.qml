@@ -257,6 +257,6 @@ ModelScene {
         }
         SeeThrough { when: !lower.On && !bolt.Off; glass: body } // one reaches in
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
+        SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
     }
 }

@@ -280,6 +280,6 @@ ModelScene {
         }
         SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
-        SeeThrough { level: 2; glass: [receiver, box, magazine, lower]; edges: [handguard, grip, bolt, cover, barrel, stock] }
+        SeeThrough { level: 2; edges: [bolt, cover, barrel, stock] }
     }
 }

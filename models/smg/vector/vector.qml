@@ -373,6 +373,6 @@ ModelScene {
         }
         SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, silencer]; edges: [barrel, baffles, stock, butt, bolt, buffer, boltPusher] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, baffles, bolt, buffer, boltPusher] }
     }
 }

@@ -273,6 +273,6 @@ ModelScene {
         SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
         SeeThrough { level: 1; glass: [lower, frame, cover, gripPanels] }
-        SeeThrough { level: 2; glass: [lower, frame, cover, gripPanels]; edges: [front, magazine, bolt] }
+        SeeThrough { level: 2; edges: [front, magazine, bolt] }
     }
 }
