@@ -278,18 +278,18 @@ ModelScene {
         whole: nut.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
-            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
+            Step { brings: carrier.Off && bolt.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "handguards on"; brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: carrier.In && bolt.On }
+            Step { brings: cover.On }
+            Step { brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
         SeeThrough { level: 2; glass: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]

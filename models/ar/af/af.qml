@@ -369,9 +369,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
-            Step { name: "ramrod out"; brings: ramrod.Off }
+            Step { brings: ramrod.Off }
             Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
@@ -382,8 +382,8 @@ ModelScene {
             Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
             Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
             Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed }
-            Step { name: "ramrod in"; brings: ramrod.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: ramrod.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slideLock, farLock] }
         SeeThrough { level: 2; edges: [slide, barrel, barrelCover, slideStop] }

@@ -151,21 +151,21 @@ Ak74 {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
-            Step { name: "balancer, spring out"; brings: balancer.Off && spring.Off }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { brings: balancer.Off && spring.Off }
+            Step { brings: carrier.Off && bolt.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
-            Step { name: "spring, balancer in"; brings: spring.On && balancer.On }
+            Step { brings: carrier.In && bolt.On }
+            Step { brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
         SeeThrough { level: 2; glass: [handguard, breech, magazine, selector]

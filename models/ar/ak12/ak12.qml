@@ -293,23 +293,23 @@ Ak74 {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && buttPlate.Open && brake.Off
                 handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "gas plug out"; brings: gasPlug.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: gasPlug.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas plug in"; brings: gasPlug.On }
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { brings: gasPlug.On }
+            Step { brings: carrier.In && bolt.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !buttPlate.Open
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
         SeeThrough { level: 2; glass: [cover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, buttPlate] }

@@ -126,21 +126,21 @@ Ak74 {
         whole: brake.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "muzzle device off"; brings: brake.Off }
-            Step { name: "cover open, spring out"; brings: cover.Open && spring.Off }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "gas tube out"; brings: gasTube.Off }
+            Step { brings: brake.Off }
+            Step { brings: cover.Open && spring.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: gasTube.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas tube in"; brings: gasTube.On }
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
-            Step { name: "spring in, cover closed"; brings: cover.Fitted && spring.On }
+            Step { brings: gasTube.On }
+            Step { brings: carrier.In && bolt.On }
+            Step { brings: cover.Fitted && spring.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+            Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [cover, handguard, magazine, upperHandguard, silencer, gasTube]

@@ -444,7 +444,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; whatever: [feed, feeder] }
+            Step { brings: magazine.Off; whatever: [feed, feeder] }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
@@ -460,7 +460,7 @@ ModelScene {
             Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On; through: unitWalls }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }
         SeeThrough { level: 2; glass: [handguard, magazine, grip, gripShell, unitWalls, butt, slingLoop]

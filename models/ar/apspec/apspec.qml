@@ -329,22 +329,22 @@ ModelScene {
             }
         }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.In; whatever: stock
                 handles: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.In
                 handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
-            Step { name: "slide out"; brings: slide.Off && bolt.Off }
-            Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
+            Step { brings: slide.Off && bolt.Off }
+            Step { brings: gastube.Off && gasscrew.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted; whatever: [feed, bullet] }
-            Step { name: "slide in"; brings: bolt.Fitted && slide.In; whatever: recoil }
+            Step { brings: gasscrew.Fitted && gastube.Fitted; whatever: [feed, bullet] }
+            Step { brings: bolt.Fitted && slide.In; whatever: recoil }
             Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; whatever: recoil }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }
         SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }

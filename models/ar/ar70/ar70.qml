@@ -269,17 +269,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On }
+            Step { brings: receiverPin.Out && !lower.On }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasBlock.On && muzzle.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.In && handle.On }
-            Step { name: "lower closed"; brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
+            Step { brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
+            Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
         SeeThrough { level: 2; glass: [magazine, handguard, gasBlock]

@@ -402,18 +402,18 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [usmPin, recoilPin] }
-            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; whatever: recoilPin }
+            Step { brings: usmPin.Out && usm.Off; whatever: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
             still: feed.Empty
             Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; whatever: usmPin }
-            Step { name: "trigger housing on"; brings: usm.On && usmPin.In }
+            Step { brings: usm.On && usmPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
         SeeThrough { level: 2; edges: [usmBox, barrel, slide, bolt] }

@@ -333,20 +333,20 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock
                 handles: [charger, notch, chamberCover] }
-            Step { name: "upper half off"; brings: upperLock.Out && upper.Off }
+            Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }
-            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; through: body }
+            Step { brings: gasKey.Off && piston.Off; through: upper }
+            Step { brings: buttstock.Off && trGrp.Off; through: body }
         }
         PutTogether {
-            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On }
-            Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
+            Step { brings: trGrp.On && buttstock.On }
+            Step { brings: piston.On && gasKey.On; through: upper }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
-            Step { name: "upper half on"; brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
+            Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
+            Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock] }

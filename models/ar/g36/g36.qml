@@ -386,25 +386,25 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; whatever: feed }
+            Step { brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
-            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
-            Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
-            Step { name: "carrier out"; brings: carrier.Off }
+            Step { brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
+            Step { brings: spring.Off; handles: [stock, spring] }
+            Step { brings: carrier.Off }
             Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
-            Step { name: "gas system out"; brings: opRod.Off && piston.Off }
+            Step { brings: handguard.Off; handles: [receiverPin3, handguard] }
+            Step { brings: opRod.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas system in"; brings: piston.On && opRod.On }
-            Step { name: "handguard on"; brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
+            Step { brings: piston.On && opRod.On }
+            Step { brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
-            Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "spring in"; brings: spring.On; handles: [spring, stock] }
+            Step { brings: carrier.In }
+            Step { brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled
                 handles: [magHousing, grip, receiverPin1, receiverPin2] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }
         SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magHousing, selector, carrier, bolt] }

@@ -162,7 +162,7 @@ Armalite {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: !carrier.Off && !handle.Off
                 handles: [rearPin, lower, buffer] }
@@ -177,7 +177,7 @@ Armalite {
                 handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In
                 handles: [buffer, rearPin, lower] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }

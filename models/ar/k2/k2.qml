@@ -265,19 +265,19 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
+            Step { brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
                 through: upper }
-            Step { name: "gas port out"; brings: gasPort.Off }
+            Step { brings: gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas port in"; brings: gasPort.On }
+            Step { brings: gasPort.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.In && handle.On && recoil.On; through: upper }
-            Step { name: "lower on"; brings: lower.On && hingePin.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: lower.On && hingePin.In }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }

@@ -379,9 +379,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
-            Step { name: "sight off"; brings: susat.Off }
+            Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
@@ -395,8 +395,8 @@ ModelScene {
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: receiver }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
-            Step { name: "sight on"; brings: susat.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: susat.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: receiver } // nothing else to take the carrier by
         SeeThrough { when: receiver.flipped && gasTubeCover.Open; glass: gasTubeCover } // on that side it stands before the gas system

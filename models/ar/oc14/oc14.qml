@@ -327,22 +327,22 @@ KalashnikovAction {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
+            Step { brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
                 through: launcherBody }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "gas tube out"; brings: gasTube.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: gasTube.Off }
             Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; handles: [launcherLock, launcher, muzzlePiece, handguard] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
-            Step { name: "gas tube in"; brings: gasTube.On }
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { brings: gasTube.On }
+            Step { brings: carrier.In && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.Fitted && stock.Folded }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen }
+            Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
         SeeThrough { level: 2; glass: [breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]

@@ -339,19 +339,19 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront }
+            Step { brings: pinRear.Out && cover.Off; whatever: pinFront }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
-            Step { name: "grip off"; brings: pinFront.Off && grip.Off }
+            Step { brings: pinFront.Off && grip.Off }
         }
         PutTogether {
-            Step { name: "grip on"; brings: grip.On && pinFront.On }
+            Step { brings: grip.On && pinFront.On }
             Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
             Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On }
-            Step { name: "cover on"; brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
+            Step { brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
+            Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, flashHider, buffer, carrier, bolt] }

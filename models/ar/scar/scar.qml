@@ -319,22 +319,22 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
                 handles: [carrier, strikerPin, firingPin, camPin, bolt] }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }
+            Step { brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas system in"; brings: piston.On && gasKey.On }
+            Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
             Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: upper }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; edges: [upper, lower, magazine, stockBody, butt] }

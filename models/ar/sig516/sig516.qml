@@ -129,22 +129,22 @@ Armalite {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off }
-            Step { name: "buffer out"; brings: buffer.Off; whatever: [handle, carrier]; handles: [lower, buffer] }
-            Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
+            Step { brings: buffer.Off; whatever: [handle, carrier]; handles: [lower, buffer] }
+            Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
+            Step { brings: gasKey.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "gas system in"; brings: piston.On && gasKey.On }
+            Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off }
-            Step { name: "buffer in"; brings: buffer.On; handles: [lower, buffer] }
+            Step { brings: !handle.Off && !carrier.Off }
+            Step { brings: buffer.On; handles: [lower, buffer] }
             Step { name: "lower closed"; brings: carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [rearPin, lower] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
         SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }

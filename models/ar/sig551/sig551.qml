@@ -267,7 +267,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; whatever: handle; handles: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
@@ -277,7 +277,7 @@ ModelScene {
             Step { name: "gas system in"; brings: gasTube.On && piston.On && gasCap.On && handguardUp.On && handguardDown.On }
             Step { name: "carrier in"; brings: bolt.On && carrier.In && handle.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, stock, handguardDown, handguardUp] }
         SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, grip, gasTube, carrier, bolt, selector, trigger] }

@@ -285,7 +285,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
@@ -297,7 +297,7 @@ ModelScene {
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
             Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; through: upper }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
         SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }

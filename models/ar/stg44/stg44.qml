@@ -279,22 +279,22 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
-            Step { name: "butt off"; brings: stockPin.Off && stock.Off }
-            Step { name: "spring out"; brings: spring.Off }
-            Step { name: "opened"; brings: lower.Open }
-            Step { name: "carrier out"; brings: carrier.Off }
-            Step { name: "bolt off"; brings: bolt.Off }
+            Step { brings: stockPin.Off && stock.Off }
+            Step { brings: spring.Off }
+            Step { brings: lower.Open }
+            Step { brings: carrier.Off }
+            Step { brings: bolt.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "bolt on"; brings: bolt.On }
-            Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "closed"; brings: lower.Fitted }
-            Step { name: "spring in"; brings: spring.On }
-            Step { name: "butt on"; brings: stock.On && stockPin.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: bolt.On }
+            Step { brings: carrier.In }
+            Step { brings: lower.Fitted }
+            Step { brings: spring.On }
+            Step { brings: stock.On && stockPin.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
         SeeThrough { level: 2; edges: [carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }

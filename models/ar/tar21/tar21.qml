@@ -349,7 +349,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: charger }
             Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; through: body }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC] }
@@ -360,7 +360,7 @@ ModelScene {
             Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
             Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
             Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }

@@ -237,9 +237,9 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
+            Step { brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
             Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open
                 handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
@@ -248,8 +248,8 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed; whatever: [feed, bullet] }
             Step { name: "action in"; brings: bolt.On && carrier.In && spring.On && cover.On }
-            Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; through: butt }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: kitCase.On && cleaningRod.On; through: butt }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover, gasTube] }
         SeeThrough { level: 2; glass: [barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, carrier, bolt] }

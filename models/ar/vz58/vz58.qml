@@ -299,9 +299,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
-            Step { name: "cover off"; brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover]; through: walls }
+            Step { brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }
         }
@@ -309,8 +309,8 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasPin.In }
             Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.In }
-            Step { name: "cover on"; brings: cover.On && coverPin.In; through: walls }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: cover.On && coverPin.In; through: walls }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt, grip] }
         SeeThrough { level: 2; glass: [handguard, magazine, gasTube, cover, breech, butt, grip]; edges: [barrel, carrier, bolt, selector] }

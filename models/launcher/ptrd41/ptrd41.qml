@@ -309,15 +309,15 @@ ModelScene {
         readyToFire: true
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; through: receiver
+            Step { brings: bolt.Off; through: receiver
                 handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
-            Step { name: "striker off"; brings: striker.Off }
+            Step { brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
         }
         PutTogether {
             Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
-            Step { name: "striker on"; brings: striker.On }
-            Step { name: "bolt in"; brings: bolt.Closed
+            Step { brings: striker.On }
+            Step { brings: bolt.Closed
                 handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
         SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next

@@ -362,13 +362,13 @@ ModelScene {
         id: gun
         TakeApart {
             still: clip.Off && feed.Empty
-            Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
+            Step { brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
-            Step { name: "barrel off"; brings: barrelPin.Off && barrel.Off }
+            Step { brings: barrelPin.Off && barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: barrel.On && barrelPin.On; still: clip.Off && feed.Empty }
+            Step { brings: barrel.On && barrelPin.On; still: clip.Off && feed.Empty }
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On
                 still: clip.Off && feed.Empty }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }

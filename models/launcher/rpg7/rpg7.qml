@@ -341,14 +341,14 @@ ModelScene {
     GameController {
         knownEquipped: true
         TakeApart {
-            Step { name: "grip off"; brings: pin.Off && grip.Off }
-            Step { name: "firing pin out"; brings: strikerCover.Off }
+            Step { brings: pin.Off && grip.Off }
+            Step { brings: strikerCover.Off }
             Step { name: "lock open"; brings: screw0.Off && screw1.Off && screw2.Off && screw3.Off && gripPlate.Off }
         }
         PutTogether {
             Step { name: "lock closed"; brings: gripPlate.On && screw0.On && screw1.On && screw2.On && screw3.On }
-            Step { name: "firing pin in"; brings: strikerCover.Fitted }
-            Step { name: "grip on"; brings: grip.Fitted && pin.Fitted }
+            Step { brings: strikerCover.Fitted }
+            Step { brings: grip.Fitted && pin.Fitted }
         }
         SeeThrough { level: 1; glass: [barrel, chamber, wood, grip, charge] }
         SeeThrough { level: 2; glass: [gripPlate, strikerCover, powder]; edges: [wood, rearGrip] }

@@ -395,23 +395,23 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
+            Step { brings: mag.Off; handles: [magBtn, mag] }
             Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
-            Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
+            Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
-            Step { name: "spring out"; brings: recoil.Off; through: walls }
+            Step { brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
-            Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
+            Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; whatever: charger; through: walls }
+            Step { brings: bolt.On && slide.In; whatever: charger; through: walls }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
-            Step { name: "spring in"; brings: recoil.On; through: walls }
+            Step { brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }
-            Step { name: "bipod on"; brings: bipod.On && muzzle.On }
-            Step { name: "magazine in"; brings: mag.On }
+            Step { brings: bipod.On && muzzle.On }
+            Step { brings: mag.On }
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }

@@ -425,28 +425,28 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "pan off"; brings: magazine.Off }
-            Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
-            Step { name: "trigger frame off"; brings: gripLock.Off && grip.Off }
-            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off }
-            Step { name: "bolt off"; brings: bolt.Off }
+            Step { brings: magazine.Off }
+            Step { brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
+            Step { brings: gripLock.Off && grip.Off }
+            Step { brings: fixatorLever.Open && boltCarrier.Off }
+            Step { brings: bolt.Off }
             Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
-            Step { name: "flash hider off"; brings: arrestor.Off }
-            Step { name: "gas parts off"; brings: gasAdjustor.Off && gasTube.Off }
-            Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
+            Step { brings: arrestor.Off }
+            Step { brings: gasAdjustor.Off && gasTube.Off }
+            Step { brings: bipodLock.Off && bipod.Off }
         }
         PutTogether {
-            Step { name: "bipod on"; brings: bipod.On && bipodLock.On }
-            Step { name: "gas parts on"; brings: gasTube.On && gasAdjustor.On }
-            Step { name: "flash hider on"; brings: arrestor.On }
+            Step { brings: bipod.On && bipodLock.On }
+            Step { brings: gasTube.On && gasAdjustor.On }
+            Step { brings: arrestor.On }
             Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On }
             Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
-            Step { name: "bolt on"; brings: bolt.On }
-            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked }
-            Step { name: "trigger frame on"; brings: grip.On && gripLock.On }
-            Step { name: "barrel in"; brings: barrel.Fitted; handles: [boltCarrier, barrel] }
-            Step { name: "pan on"; brings: magazine.On }
+            Step { brings: bolt.On }
+            Step { brings: boltCarrier.In && fixatorLever.Locked }
+            Step { brings: grip.On && gripLock.On }
+            Step { brings: barrel.Fitted; handles: [boltCarrier, barrel] }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }
         SeeThrough { level: 2; glass: [magLock, bolt]; edges: [panCover, barrel, boltLockerL, boltLockerR] }

@@ -344,9 +344,9 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: bullet.Unfired && feed.Empty
-            Step { name: "pan off"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
-            Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
+            Step { brings: stock.Off; handles: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger
                 handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
@@ -355,8 +355,8 @@ ModelScene {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
             Step { name: "bolt and rod in"; brings: bolt.On && slide.In && (charger.On || charger.OnLeft); still: charger.On; through: body }
             Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On }
-            Step { name: "butt on"; brings: stock.On; handles: [stock, stockLock] }
-            Step { name: "pan on"; brings: magazine.On && charger.On; handles: magazine }
+            Step { brings: stock.On; handles: [stock, stockLock] }
+            Step { brings: magazine.On && charger.On; handles: magazine }
         }
         SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }

@@ -471,7 +471,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired
+            Step { brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
@@ -487,7 +487,7 @@ ModelScene {
                 handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
-            Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
+            Step { brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { when: gun.comingApart && grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,

@@ -421,7 +421,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "belt out"; brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
+            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
@@ -431,18 +431,18 @@ ModelScene {
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
                 through: jacket }
-            Step { name: "bipod off"; brings: bipod.Off }
+            Step { brings: bipod.Off }
         }
         PutTogether { // its belt would be in the way of a bipod in the middle
             still: frontMount.Filled
-            Step { name: "bipod on"; brings: bipod.On }
+            Step { brings: bipod.On }
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
                 handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; still: bullet.Unfired }
-            Step { name: "cover shut"; brings: tray.On && cover.On; still: bullet.Unfired }
+            Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }
         SeeThrough { level: 2; glass: [stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }

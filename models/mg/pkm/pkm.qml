@@ -416,18 +416,18 @@ ModelScene {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired
                 handles: [cover, tray, belt, inserter, boxMag] }
-            Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
-            Step { name: "return spring out"; brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
-            Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
-            Step { name: "barrel out"; brings: barrel.Off; handles: [barrelLock, barrel] }
+            Step { brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
+            Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
+            Step { brings: barrel.Off; handles: [barrelLock, barrel] }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On && barrelLock.Off }
+            Step { brings: barrel.On && barrelLock.Off }
             Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; through: walls }
-            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted }
+            Step { brings: tray.Folded && cover.Fitted }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]
                 through: stock }
-            Step { name: "box on"; brings: boxMag.On }
+            Step { brings: boxMag.On }
         }
         SeeThrough { when: cover.Open && !slide.Off; edges: walls } // whoever fires reaches in, too
         SeeThrough { when: gun.comingApart && !boxMag.Off; glass: tray } // below it waits the first round

@@ -343,7 +343,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.Off
                 handles: [slide, charger, cover, tray, belt, mag] }
-            Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
+            Step { brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
         }
@@ -351,8 +351,8 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.In && !charger.Off; through: walls }
             Step { name: "butt and spring on"; brings: stock.On && pin.Off && recoil.On }
-            Step { name: "cleaning rod in"; brings: ramrod.On }
-            Step { name: "drum on, cover shut"; brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
+            Step { brings: ramrod.On }
+            Step { brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
         }
         SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }

@@ -78,22 +78,22 @@ Stechkin {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
-            Step { name: "silencer off"; brings: silencer.Off }
-            Step { name: "stock off"; brings: stock.Off }
-            Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
-            Step { name: "spring off"; brings: recoil.Off; still: guard.Open }
-            Step { name: "tube off"; brings: tube.Off; still: guard.Open }
+            Step { brings: silencer.Off }
+            Step { brings: stock.Off }
+            Step { brings: slide.Off; handles: [guard, slide] }
+            Step { brings: recoil.Off; still: guard.Open }
+            Step { brings: tube.Off; still: guard.Open }
         }
         PutTogether {
-            Step { name: "tube on"; brings: tube.On }
-            Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed }
-            Step { name: "selector on safe"; brings: selector.Safe }
-            Step { name: "stock on"; brings: stock.On }
-            Step { name: "silencer on"; brings: silencer.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: tube.On }
+            Step { brings: recoil.On }
+            Step { brings: slide.In && guard.Closed }
+            Step { brings: selector.Safe }
+            Step { brings: stock.On }
+            Step { brings: silencer.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, silencer] }
         SeeThrough { level: 2; glass: tube; edges: [barrel, baffles, selector, stopLever] }

@@ -7,16 +7,16 @@ Stechkin {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
-            Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
-            Step { name: "spring off"; brings: recoil.Off; still: guard.Open }
+            Step { brings: slide.Off; handles: [guard, slide] }
+            Step { brings: recoil.Off; still: guard.Open }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed }
-            Step { name: "selector on safe"; brings: selector.Safe }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: recoil.On }
+            Step { brings: slide.In && guard.Closed }
+            Step { brings: selector.Safe }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; edges: [barrel, selector, stopLever] }

@@ -337,22 +337,22 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired; whatever: feed }
+            Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
-            Step { name: "frame off"; brings: grip.Off }
-            Step { name: "lockwork off"; brings: innerBlock.Off && breechLock.Off }
-            Step { name: "firing pin out"; brings: firingPin.Off }
-            Step { name: "bolt stop out"; brings: boltLock.Off; through: receiver }
-            Step { name: "bolt out"; brings: recoilSpring.Off && bolt.Off }
+            Step { brings: grip.Off }
+            Step { brings: innerBlock.Off && breechLock.Off }
+            Step { brings: firingPin.Off }
+            Step { brings: boltLock.Off; through: receiver }
+            Step { brings: recoilSpring.Off && bolt.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "bolt in"; brings: recoilSpring.On && bolt.In }
-            Step { name: "bolt stop in"; brings: boltLock.On; through: receiver }
-            Step { name: "firing pin in"; brings: firingPin.On }
-            Step { name: "lockwork on"; brings: breechLock.On && innerBlock.On }
-            Step { name: "frame on"; brings: grip.On }
-            Step { name: "magazine floor on"; brings: magazine.On }
+            Step { brings: recoilSpring.On && bolt.In }
+            Step { brings: boltLock.On; through: receiver }
+            Step { brings: firingPin.On }
+            Step { brings: breechLock.On && innerBlock.On }
+            Step { brings: grip.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [grip, gripPanels, gripInner, magazine]; edges: [barrel, receiver] }
         SeeThrough { level: 2; glass: [barrel, receiver]; edges: [bolt, innerBlock] }

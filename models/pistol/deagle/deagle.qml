@@ -267,15 +267,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
-            Step { name: "barrel off"; brings: barrel.Off; handles: [slideLock, barrel] }
+            Step { brings: barrel.Off; handles: [slideLock, barrel] }
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {
             Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off }
-            Step { name: "barrel on"; brings: barrel.On && slideLock.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: barrel.On && slideLock.Closed }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, backPlate] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, roof, safety, bolt] }

@@ -215,15 +215,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "slide off"; brings: slide.Off && takedownLever.Open; handles: [takedownLever, slide] }
-            Step { name: "barrel out"; brings: barrel.Off }
+            Step { brings: slide.Off && takedownLever.Open; handles: [takedownLever, slide] }
+            Step { brings: barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: barrel.On }
+            Step { brings: slide.In && takedownLever.Closed }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, takedownLever, lockingPiece] }

@@ -172,17 +172,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
-            Step { name: "slide off"; brings: slide.Off; handles: [trigger, slideLock, slide] }
-            Step { name: "recoil spring out"; brings: recoil.Off }
-            Step { name: "barrel out"; brings: barrel.Off }
+            Step { brings: slide.Off; handles: [trigger, slideLock, slide] }
+            Step { brings: recoil.Off }
+            Step { brings: barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On }
-            Step { name: "recoil spring in"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: barrel.On }
+            Step { brings: recoil.On }
+            Step { brings: slide.In }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
         SeeThrough { level: 2; glass: magazine; edges: barrel }

@@ -248,18 +248,18 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
-            Step { name: "slide off"; brings: slideStop.Off && slide.Off }
-            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
-            Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
+            Step { brings: slideStop.Off && slide.Off }
+            Step { brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
+            Step { brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "barrel in"; brings: barrel.On && bolt.On }
-            Step { name: "springs in"; brings: recoilGuide.On && firingPin.On }
-            Step { name: "slide on"; brings: slide.In && slideStop.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: barrel.On && bolt.On }
+            Step { brings: recoilGuide.On && firingPin.On }
+            Step { brings: slide.In && slideStop.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, slide] }

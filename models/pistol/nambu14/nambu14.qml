@@ -282,18 +282,18 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired && feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
-            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerExt] }
-            Step { name: "barrel off"; brings: barrel.Off; whatever: [striker, strikerExt] }
+            Step { brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerExt] }
+            Step { brings: barrel.Off; whatever: [striker, strikerExt] }
             Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
-            Step { name: "barrel on"; brings: barrel.On; whatever: [striker, strikerExt] }
+            Step { brings: barrel.On; whatever: [striker, strikerExt] }
             Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt
         SeeThrough { level: 1; glass: [frame, grips]; edges: [barrel, tube] }

@@ -321,18 +321,18 @@ ModelScene {
         waitsCocked: true
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
+            Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
             Step { name: "chamber checked"; now: feed.Empty; still: upperLock.Locked; handles: crank }
-            Step { name: "barrel off"; brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
-            Step { name: "toggle off"; brings: crankAxis.Off && crank.Off }
+            Step { brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
+            Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
-            Step { name: "toggle on"; brings: crank.In && crankAxis.On }
+            Step { brings: crank.In && crankAxis.On }
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: crank.Off && !striker.Off; glass: breechblock } // what is to be drawn out of it lies all inside
         SeeThrough { level: 1; glass: [frame, grips, upper, barrel]; edges: cover }

@@ -248,15 +248,15 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
+            Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: takedownLever.Closed; handles: slide }
-            Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
-            Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
+            Step { brings: slide.Off; handles: [takedownLever, slide] }
+            Step { brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked }
-            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; still: feed.Empty && bullet.Unfired }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty && bullet.Unfired }
+            Step { brings: barrel.On && lockingBlock.Locked }
+            Step { brings: slide.In && takedownLever.Closed; still: feed.Empty && bullet.Unfired }
+            Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, hammerLock, lockLifter] }

@@ -215,24 +215,24 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
-            Step { name: "silencer off"; brings: silencer.Off; whatever: guard }
-            Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
+            Step { brings: silencer.Off; whatever: guard }
+            Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off
                 handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
-            Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]
+            Step { brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
+            Step { brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]
                 through: silencerCover }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; whatever: guard }
-            Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
+            Step { brings: silencerCover.On && recoil.On; whatever: guard }
+            Step { now: guard.Open; brings: slide.In; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
-            Step { name: "lever, grip on"; brings: slidePusher.On && grip.On; through: grip }
-            Step { name: "silencer on"; brings: silencer.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: slidePusher.On && grip.On; through: grip }
+            Step { brings: silencer.On }
+            Step { brings: magazine.On }
         }
         // one sees what to draw out of it
         SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off)

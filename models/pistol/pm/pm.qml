@@ -105,17 +105,17 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
             Step { name: "guard open"; now: guard.Open }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed }
-            Step { name: "spring off"; brings: recoil.Off }
+            Step { brings: slide.Off && guard.Closed }
+            Step { brings: recoil.Off }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On; whatever: guard }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
-            Step { name: "safety on"; brings: safety.Safe }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: recoil.On; whatever: guard }
+            Step { brings: slide.In && guard.Closed; handles: [guard, slide] }
+            Step { brings: safety.Safe }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [grips, slide, breech]; edges: safety }
         SeeThrough { level: 2; glass: [frame, body]; edges: [barrel, stopLever, magazine] }

@@ -212,15 +212,15 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; whatever: guard }
+            Step { brings: magazine.Off; whatever: guard }
             Step { name: "chamber checked"; now: feed.Empty; whatever: guard; handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; handles: [guard, slide, recoil] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "spring, slide on"; brings: recoil.On && slide.In; whatever: guard; handles: [recoil, guard, slide] }
-            Step { name: "guard closed"; brings: guard.Closed && slide.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: recoil.On && slide.In; whatever: guard; handles: [recoil, guard, slide] }
+            Step { brings: guard.Closed && slide.In }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, safety] }

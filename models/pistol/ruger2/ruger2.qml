@@ -250,16 +250,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
-            Step { name: "receiver off"; brings: receiver.Off && bolt.Off }
+            Step { brings: receiver.Off && bolt.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "receiver on"; brings: receiver.On && bolt.In }
+            Step { brings: receiver.On && bolt.In }
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: housing.Open && !boltPin.Off; glass: [frame, grips] } // one sees what is to be drawn down
         SeeThrough { level: 1; glass: [frame, grips]; edges: receiver }

@@ -218,16 +218,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
+            Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
             Step { name: "chamber checked"; now: feed.Empty; still: recoilLock.Free; handles: barrel }
-            Step { name: "barrel off"; brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
-            Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
+            Step { brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
+            Step { brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; through: body }
-            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; still: feed.Empty }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty }
+            Step { brings: recoil.On; now: recoilLock.Locked; through: body }
+            Step { brings: barrel.In && recoilLock.Free; still: feed.Empty }
+            Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: barrel }

@@ -289,13 +289,13 @@ ModelScene {
             }
         }
         TakeApart {
-            Step { name: "unloaded"; brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
+            Step { brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
             Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off }
             Step { name: "grips off"; brings: gripScrew.Off && gripL.Off && gripR.Off; still: !barrel.Off }
-            Step { name: "barrels off"; brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
+            Step { brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
         }
         PutTogether {
-            Step { name: "barrels on"; brings: barrel.Fitted && trGrd.Fitted; now: clip.Off; handles: [barrel, trGrd] }
+            Step { brings: barrel.Fitted && trGrd.Fitted; now: clip.Off; handles: [barrel, trGrd] }
             Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
         }

@@ -254,18 +254,18 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [bolt, charger] }
-            Step { name: "lower off"; brings: pin.Off && lower.Off }
+            Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
-            Step { name: "firing pin out"; brings: firingpin.Off && striker.Off; through: bolt }
+            Step { brings: firingpin.Off && striker.Off; through: bolt }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "firing pin in"; brings: striker.On && firingpin.On }
+            Step { brings: striker.On && firingpin.On }
             Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; through: receiver }
-            Step { name: "lower on"; brings: lower.On && pin.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: lower.On && pin.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, lower, grip]; edges: magazine }
         SeeThrough { level: 2; glass: [magazine, jacket]; edges: [barrel, bolt] }

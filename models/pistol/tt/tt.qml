@@ -262,23 +262,23 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired && clip.Closed }
+            Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
-            Step { name: "slide stop out"; brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
-            Step { name: "slide off"; brings: slide.Off; whatever: bushing }
-            Step { name: "recoil spring out"; brings: guide.Off; whatever: bushing }
-            Step { name: "bushing off"; brings: bushing.Off }
-            Step { name: "barrel out"; brings: barrel.Off }
-            Step { name: "hammer housing out"; brings: housing.Off }
+            Step { brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
+            Step { brings: slide.Off; whatever: bushing }
+            Step { brings: guide.Off; whatever: bushing }
+            Step { brings: bushing.Off }
+            Step { brings: barrel.Off }
+            Step { brings: housing.Off }
         }
         PutTogether {
-            Step { name: "hammer housing in"; brings: housing.On }
-            Step { name: "barrel in"; brings: barrel.On }
-            Step { name: "bushing on"; brings: bushing.On }
-            Step { name: "recoil spring in"; brings: guide.On }
-            Step { name: "slide on"; brings: !slide.Off }
-            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: housing.On }
+            Step { brings: barrel.On }
+            Step { brings: bushing.On }
+            Step { brings: guide.On }
+            Step { brings: !slide.Off }
+            Step { brings: slideStop.On && clip.Closed }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; glass: magazine; edges: [slideStop, barrel, link, housing] }

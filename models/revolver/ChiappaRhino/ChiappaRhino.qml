@@ -283,7 +283,7 @@ ModelScene {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
-            Step { name: "grip off"; brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
+            Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off
                 whatever: [craneScrew, craneAxis] }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
@@ -292,7 +292,7 @@ ModelScene {
             still: rounds.Empty && crane.On
             Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
-            Step { name: "grip on"; brings: grip.On && gripScrew.On }
+            Step { brings: grip.On && gripScrew.On }
         }
         SeeThrough { when: gun.comingApart && rounds.Empty && grip.On; edges: grip } // the screw runs right through it
         SeeThrough { level: 1; glass: frame; edges: [plate, grip, cylinder] }

@@ -230,12 +230,12 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
-            Step { name: "pin out"; brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
-            Step { name: "cylinder out"; brings: cylinder.Off; still: gate.Open }
+            Step { brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
+            Step { brings: cylinder.Off; still: gate.Open }
         }
         PutTogether {
-            Step { name: "cylinder in"; brings: cylinder.On }
-            Step { name: "pin in"; brings: cylinderPin.On && gate.Folded }
+            Step { brings: cylinder.On }
+            Step { brings: cylinderPin.On && gate.Folded }
         }
         SeeThrough { level: 1; glass: [wood, barrelTube]; edges: frame }
         SeeThrough { level: 2; edges: [wood, barrelTube, barrel, cylinder] }

@@ -336,7 +336,7 @@ ModelScene {
         waitsLoaded: false // its round waits in the lower chamber
         TakeApart {
             still: rounds.Empty && feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; whatever: rounds }
+            Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; whatever: rounds }
             Step { name: "chambers checked"; now: rounds.Empty && feed.Empty; still: bullet.Unfired; handles: [cylinder, slide] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront]
                 handles: [trigger, plateLock3, plateLock1, plateLock2, plate] }
@@ -346,7 +346,7 @@ ModelScene {
             still: rounds.Empty && feed.Empty
             Step { name: "slide on"; brings: cylinder.On && recoilBack.On && slide.In && recoilFront.On && tube.On }
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
-            Step { name: "magazine in"; brings: magazine.On && gripLock.Closed }
+            Step { brings: magazine.On && gripLock.Closed }
         }
         SeeThrough { when: gun.comingApart && magazine.Off && rounds.Loaded; edges: cylinder }
         SeeThrough { level: 1; glass: [frame, magazine]; edges: [gripR, plateLock1, plateLock2] }

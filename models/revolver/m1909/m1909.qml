@@ -99,7 +99,7 @@ ColtRevolver {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
-            Step { name: "crane off"; brings: craneLock.Off && crane.Off; through: frame }
+            Step { brings: craneLock.Off && crane.Off; through: frame }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
         }
         PutTogether {

@@ -251,13 +251,13 @@ ModelScene {
             gone: Lathe { material: "brass"; bevel: 0.002; profile: [-0.355,0.038, -0.385,0.032, -0.389,0.030, -0.386,0.026, -0.375,0] }
         } }
         TakeApart {
-            Step { name: "rod drawn"; brings: rod.Drawn || rod.Beside || rod.Through; whatever: gate } // it may be open already
-            Step { name: "axis out"; brings: axis.Off; whatever: gate; handles: [tube, axis] }
-            Step { name: "cylinder out"; brings: cylinder.Off && gate.Open; handles: [gate, cylinder] }
+            Step { brings: rod.Drawn || rod.Beside || rod.Through; whatever: gate } // it may be open already
+            Step { brings: axis.Off; whatever: gate; handles: [tube, axis] }
+            Step { brings: cylinder.Off && gate.Open; handles: [gate, cylinder] }
         }
         PutTogether {
-            Step { name: "cylinder in"; brings: gate.Folded; still: cylinder.On; handles: [cylinder, gate] }
-            Step { name: "axis in"; brings: axis.On; still: cylinder.On }
+            Step { brings: gate.Folded; still: cylinder.On; handles: [cylinder, gate] }
+            Step { brings: axis.On; still: cylinder.On }
             Step { name: "rod home"; brings: rod.Fitted && tube.Folded && cylinder.On; handles: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }

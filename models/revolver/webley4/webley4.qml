@@ -178,15 +178,15 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; brings: barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
-            Step { name: "cylinder off"; brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
+            Step { now: rounds.Empty; brings: barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
+            Step { brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
         PutTogether {
             still: rounds.Empty
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
-            Step { name: "cylinder on"; brings: cylinder.On && cylCamScrew.On; handles: [cylinder, cylCamLever, cylCamScrew] }
-            Step { name: "barrel closed"; brings: barrel.Fitted }
+            Step { brings: cylinder.On && cylCamScrew.On; handles: [cylinder, cylCamLever, cylCamScrew] }
+            Step { brings: barrel.Fitted }
         }
         SeeThrough { level: 1; glass: [leftGrip, rightGrip]; edges: [frame, barrel] }
         SeeThrough { level: 2; glass: cylinder }

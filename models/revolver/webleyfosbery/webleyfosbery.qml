@@ -241,7 +241,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "cylinder off"; now: rounds.Empty; brings: cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { now: rounds.Empty; brings: cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; whatever: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
         }
@@ -249,7 +249,7 @@ ModelScene {
             still: rounds.Empty
             Step { name: "slide on"; brings: slide.In && plateL.On && plateR.On && screw1.On && screw2.On }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
-            Step { name: "cylinder on"; brings: cylinder.On && barrel.Fitted }
+            Step { brings: cylinder.On && barrel.Fitted }
         }
         SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, plateL, plateR, barrel] }
         SeeThrough { level: 2; glass: [leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }

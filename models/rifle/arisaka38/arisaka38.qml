@@ -273,12 +273,12 @@ ModelScene {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
                 handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
-            Step { name: "cover and cap off"; brings: dustCover.Off && safety.Off }
-            Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off; handles: [striker, firingPin, mainspring] }
+            Step { brings: dustCover.Off && safety.Off }
+            Step { brings: striker.Off && mainspring.Off; handles: [striker, firingPin, mainspring] }
         }
         PutTogether {
-            Step { name: "spring and striker in"; brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
-            Step { name: "cap and cover on"; brings: dustCover.On && safety.On }
+            Step { brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
+            Step { brings: dustCover.On && safety.On }
             Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On
                 handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }

@@ -471,9 +471,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
-            Step { name: "ramrod out"; brings: ramrod.Off }
+            Step { brings: ramrod.Off }
             Step { name: "bolt out"
                 brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off
                 handles: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
@@ -485,8 +485,8 @@ ModelScene {
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
             Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On }
-            Step { name: "ramrod in"; brings: ramrod.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: ramrod.On }
+            Step { brings: magazine.On }
         }
         // the gate and the screw behind it
         SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard }

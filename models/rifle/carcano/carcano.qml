@@ -258,15 +258,15 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 handles: [cocker, striker, cap, cockingPiece, safety, wing] }
-            Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off }
+            Step { brings: striker.Off && mainspring.Off }
         }
         PutTogether {
-            Step { name: "spring and striker in"; brings: striker.On && mainspring.On }
+            Step { brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back)
+            Step { brings: !(bolt.Off || bolt.Leaving || bolt.Back)
                 handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }

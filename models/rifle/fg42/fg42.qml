@@ -350,19 +350,19 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
-            Step { name: "muzzle bare"; brings: muzzleBrake.Off && bayonet.Off }
-            Step { name: "butt and buffer off"; brings: stock.Off && buffer.Off }
+            Step { brings: muzzleBrake.Off && bayonet.Off }
+            Step { brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
             Step { name: "bolt apart"; brings: strikerLock.Off && strikerPusher.Off && bolt.Off && striker.Off }
         }
         PutTogether {
             Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
             Step { name: "slide in"; brings: slide.In && handle.On && recoil.On; through: walls }
-            Step { name: "buffer and butt on"; brings: buffer.On && stock.On }
-            Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: buffer.On && stock.On }
+            Step { brings: muzzleBrake.On && bayonet.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
         SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first

@@ -269,20 +269,20 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }
-            Step { name: "broken open"; brings: lower.Open; handles: [takedownLever, lower] }
-            Step { name: "cover off"; brings: cover.Off }
-            Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off; through: body }
-            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
+            Step { brings: lower.Open; handles: [takedownLever, lower] }
+            Step { brings: cover.Off }
+            Step { brings: carrier.Off && bolt.Off; through: body }
+            Step { brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
-            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In; through: body }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "closed"; brings: lower.Fitted }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: piston.On && gasPlug.On }
+            Step { brings: bolt.On && carrier.In; through: body }
+            Step { brings: cover.On }
+            Step { brings: lower.Fitted }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !carrier.Off; glass: body } // one looks and reaches in
         SeeThrough { when: gasPlug.Off && !piston.Off; glass: [handguard, gasTube] }

@@ -306,20 +306,20 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
                 whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
-            Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
+            Step { brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "handguard on"; brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
+            Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
             Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In }
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled
                 handles: [grip, pin3, stock, pin1, pin2] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: !stock.On && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }

@@ -264,9 +264,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
-            Step { name: "bolt out"; brings: charger.Off
+            Step { brings: charger.Off
                 handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
@@ -275,8 +275,8 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
             Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On }
-            Step { name: "bolt in"; brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, boltOuter, sleeve, clip] }

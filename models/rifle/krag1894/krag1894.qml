@@ -269,16 +269,16 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.In; handles: [gate, bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { name: "sleeve off"; brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { brings: gate.Open; now: feed.Empty && bolt.In; handles: [gate, bolt] }
+            Step { brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }
         }
         PutTogether {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
-            Step { name: "sleeve on"; brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
-            Step { name: "bolt in"; brings: bolt.In; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { name: "gate closed"; brings: !gate.Open; handles: [gate] }
+            Step { brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { brings: bolt.In; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { brings: !gate.Open; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
         SeeThrough { level: 2; edges: [barrel, bolt, sleeve, cockingPiece] }

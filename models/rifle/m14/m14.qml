@@ -255,20 +255,20 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
-            Step { name: "stock off"; brings: triggerGroup.Off && stock.Off }
-            Step { name: "spring out"; brings: recoilSpring.Off && searRod.Off }
-            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: barrel }
+            Step { brings: triggerGroup.Off && stock.Off }
+            Step { brings: recoilSpring.Off && searRod.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: gasPlug.Off && piston.Off; through: barrel }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In }
-            Step { name: "spring in"; brings: recoilSpring.On && searRod.On }
-            Step { name: "stock on"; brings: stock.On && triggerGroup.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: piston.On && gasPlug.On }
+            Step { brings: bolt.On && carrier.In }
+            Step { brings: recoilSpring.On && searRod.On }
+            Step { brings: stock.On && triggerGroup.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, trapDoor, handguard]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: [triggerGroup, carrier, bolt, barrel] }

@@ -285,17 +285,17 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; through: receiver
+            Step { brings: bolt.Off; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
-            Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off
+            Step { brings: cockingPiece.Off
                 handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off
                 handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
-            Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver
+            Step { brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }

@@ -285,19 +285,19 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off }
-            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; whatever: recoilSpring }
+            Step { brings: housingPin.Off && housing.Off; whatever: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
-            Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }
+            Step { brings: pistonNut.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "gas piston in"; brings: piston.On && pistonNut.On }
+            Step { brings: piston.On && pistonNut.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && recoilSpring.On }
-            Step { name: "trigger housing on"; brings: housing.On && housingPin.On; still: bullet.Unfired }
+            Step { brings: housing.On && housingPin.On; still: bullet.Unfired }
             Step { name: "stock on"; brings: stock.On && handguard.On && band.Fitted; still: bullet.Unfired }
-            Step { name: "magazine in"; brings: magazine.On; still: bullet.Unfired }
+            Step { brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: [magazine, housing] }
         SeeThrough { level: 2; glass: [magazine, housing]; edges: [carrier, bolt, barrel] }

@@ -263,20 +263,20 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
-            Step { name: "trigger group out"; brings: triggerGroup.Off }
-            Step { name: "stock off"; brings: stock.Off }
-            Step { name: "spring out"; brings: followerRod.Off; handles: [carrier, followerRod] }
+            Step { brings: triggerGroup.Off }
+            Step { brings: stock.Off }
+            Step { brings: followerRod.Off; handles: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
-            Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
+            Step { brings: carrier.Off && bolt.Off; through: body }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
             Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; whatever: [bolt, follower, bulletGuide, followerArm] }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In; whatever: [follower, bulletGuide, followerArm] }
+            Step { brings: bolt.On && carrier.In; whatever: [follower, bulletGuide, followerArm] }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
-            Step { name: "spring in"; brings: followerRod.On }
-            Step { name: "stock on"; brings: stock.On }
-            Step { name: "trigger group in"; brings: triggerGroup.On }
+            Step { brings: followerRod.On }
+            Step { brings: stock.On }
+            Step { brings: triggerGroup.On }
         }
         SeeThrough { level: 1; glass: [stock, handguard]; edges: [receiver, body] }
         SeeThrough { level: 2; edges: [barrel, triggerGroup, gasCylinder, carrier, bolt] }

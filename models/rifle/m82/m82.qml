@@ -316,20 +316,20 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
-            Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
-            Step { name: "spring out"; brings: recoilSpring.Off }
-            Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
+            Step { brings: carrier.Off; handles: [carrier, bolt] }
+            Step { brings: recoilSpring.Off }
+            Step { brings: bipodLock.Off && bipod.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "bipod on"; brings: bipod.On && bipodLock.On }
-            Step { name: "spring in"; brings: recoilSpring.On }
-            Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
+            Step { brings: bipod.On && bipodLock.On }
+            Step { brings: recoilSpring.On }
+            Step { brings: carrier.In; handles: [carrier, bolt] }
             Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine, lugRing] }
         SeeThrough { level: 2; edges: [recoiling, rail, carrier, bolt] }

@@ -291,15 +291,15 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
+            Step { brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]
                 handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
-            Step { name: "striker unscrewed"; brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+            Step { brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
         PutTogether {
             Step { name: "striker together"; brings: cockingPiece.On && sleeve.On && safety.On && mainspring.On }
-            Step { name: "striker in"; brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+            Step { brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On
                 handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }

@@ -358,19 +358,19 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; whatever: feed }
+            Step { brings: magazineCover.Open; now: rounds.Empty; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
-            Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
+            Step { brings: ramrod.Off && kitCase.Off; through: stock }
+            Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In && recoilSpring.On }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
-            Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
-            Step { name: "magazine closed"; brings: !magazineCover.Open }
+            Step { brings: cover.On && coverLock.Closed }
+            Step { brings: kitCase.On && ramrod.On; through: stock }
+            Step { brings: !magazineCover.Open }
         }
         SeeThrough { when: gun.comingApart && recoilSpring.Off && carrier.Off && bolt.Off; edges: gasTube }
         SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }

@@ -269,16 +269,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; whatever: bullet }
+            Step { brings: magazine.Off; whatever: bullet }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
-            Step { name: "head off"; brings: boltHead.Off }
+            Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
+            Step { brings: boltHead.Off }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "head on"; brings: boltHead.On }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
-            Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
+            Step { brings: boltHead.On }
+            Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
+            Step { brings: magazine.On && bolt.Closed; handles: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
         SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }

@@ -305,14 +305,14 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [selectorLever, carrier, bolt] }
-            Step { name: "sight off"; brings: sight.Off }
-            Step { name: "cheek rest off"; brings: cheekRest.Off }
-            Step { name: "cover off"; brings: coverLock.Open && cover.Off }
-            Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
-            Step { name: "bolt out"; brings: bolt.Off }
-            Step { name: "trigger group out"; brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
+            Step { brings: sight.Off }
+            Step { brings: cheekRest.Off }
+            Step { brings: coverLock.Open && cover.Off }
+            Step { brings: carrier.Off; handles: [carrier, bolt] }
+            Step { brings: bolt.Off }
+            Step { brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
             Step { name: "handguard off"; brings: flag.Open && leftGuard.Off && rightGuard.Off; handles: [flag, ring, leftGuard, rightGuard] }
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
         }
@@ -321,12 +321,12 @@ ModelScene {
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
-            Step { name: "bolt in"; brings: bolt.On }
-            Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
-            Step { name: "cover on"; brings: cover.On && coverLock.Closed }
-            Step { name: "cheek rest on"; brings: cheekRest.On }
-            Step { name: "sight on"; brings: sight.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: bolt.On }
+            Step { brings: carrier.In; handles: [carrier, bolt] }
+            Step { brings: cover.On && coverLock.Closed }
+            Step { brings: cheekRest.On }
+            Step { brings: sight.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, magazine, cover]; edges: [carrier, leftGuard, rightGuard, selector, triggerGroup] }
         SeeThrough { level: 2; glass: [leftGuard, rightGuard, triggerGroup]; edges: [bolt, barrel] }

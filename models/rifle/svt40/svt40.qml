@@ -372,11 +372,11 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; whatever: bullet }
-            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier, bolt] }
-            Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
-            Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off
+            Step { brings: magazine.Off; whatever: bullet }
+            Step { brings: feed.Empty; handles: [carrier, bolt] }
+            Step { brings: cover.Off && recoilSpring.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: triggerGuard.Off && ramrod.Off
                 handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
@@ -385,10 +385,10 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
-            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On }
-            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In }
-            Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: triggerGuard.On && ramrod.On }
+            Step { brings: bolt.On && carrier.In }
+            Step { brings: recoilSpring.On && cover.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, upperCover, handguard, scopeSides, triggerGuard]; edges: [carrier, bolt, barrel] }

@@ -100,34 +100,34 @@ Vss {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired; whatever: feed }
+            Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
-            Step { name: "telescope off"; brings: optics.Off }
-            Step { name: "silencer off"; brings: silencer.Off }
-            Step { name: "cover off"; brings: cover.Off }
-            Step { name: "return spring out"; brings: spring.Off }
-            Step { name: "firing spring out"; brings: fireSpring.Off; through: walls }
-            Step { name: "hammer out"; brings: striker.Off; through: walls }
-            Step { name: "carrier out"; brings: carrier.Off }
-            Step { name: "bolt out"; brings: bolt.Off }
-            Step { name: "handguard off"; brings: handguard.Off }
-            Step { name: "gas tube out"; brings: gasTube.Off }
-            Step { name: "butt off"; brings: butt.Off }
+            Step { brings: optics.Off }
+            Step { brings: silencer.Off }
+            Step { brings: cover.Off }
+            Step { brings: spring.Off }
+            Step { brings: fireSpring.Off; through: walls }
+            Step { brings: striker.Off; through: walls }
+            Step { brings: carrier.Off }
+            Step { brings: bolt.Off }
+            Step { brings: handguard.Off }
+            Step { brings: gasTube.Off }
+            Step { brings: butt.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "butt on"; brings: butt.On }
-            Step { name: "gas tube in"; brings: gasTube.On }
-            Step { name: "handguard on"; brings: handguard.On }
-            Step { name: "bolt in"; brings: bolt.On }
-            Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "hammer in"; brings: striker.On; through: walls }
-            Step { name: "firing spring in"; brings: fireSpring.On; through: walls }
-            Step { name: "return spring in"; brings: spring.On }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "silencer on"; brings: silencer.On }
-            Step { name: "telescope on"; brings: optics.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: butt.On }
+            Step { brings: gasTube.On }
+            Step { brings: handguard.On }
+            Step { brings: bolt.On }
+            Step { brings: carrier.In }
+            Step { brings: striker.On; through: walls }
+            Step { brings: fireSpring.On; through: walls }
+            Step { brings: spring.On }
+            Step { brings: cover.On }
+            Step { brings: silencer.On }
+            Step { brings: optics.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
         SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }

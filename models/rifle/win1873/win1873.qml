@@ -458,7 +458,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && lifter.Empty; handles: [lever]; through: receiver }
+            Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: receiver }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off
                 whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
             Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off

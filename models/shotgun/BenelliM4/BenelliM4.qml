@@ -385,17 +385,17 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [handle, carrier]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
-            Step { name: "handle and carrier off"; brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
+            Step { brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
             Step { name: "bolt out"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { name: "trigger group out"; brings: groupPin.On && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
+            Step { brings: groupPin.On && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
             Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
-            Step { name: "trigger group in"; brings: triggerGroup.On && groupPin.Off }
+            Step { brings: triggerGroup.On && groupPin.Off }
             Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
-            Step { name: "carrier and handle in"; brings: carrier.In && handle.On }
+            Step { brings: carrier.In && handle.On }
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }

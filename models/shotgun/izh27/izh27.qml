@@ -279,13 +279,13 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
-            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
+            Step { brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
+            Step { brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
             still: rounds.Empty
-            Step { name: "barrels on"; brings: barrels.Fitted }
-            Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
+            Step { brings: barrels.Fitted }
+            Step { brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
         SeeThrough { level: 2; glass: [handguard, barrels]; edges: [hammerR, hammerL, safety] }

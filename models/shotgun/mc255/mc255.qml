@@ -241,13 +241,13 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired && !crane.Off; handles: [cylLock, crane, ejectorLever] }
-            Step { name: "guard off"; brings: trGrd.Off; still: !crane.Off; through: frame }
+            Step { brings: trGrd.Off; still: !crane.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
             still: rounds.Empty
             Step { name: "cylinder on"; brings: cylinder.On && crane.On && craneAxis.On }
-            Step { name: "guard on"; brings: trGrd.On }
+            Step { brings: trGrd.On }
         }
         SeeThrough { level: 1; glass: [frame]; edges: [wood, trGrd, cylinder] }
         SeeThrough { level: 2; glass: [wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }

@@ -279,19 +279,19 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, actionLock]; through: receiver }
-            Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
-            Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
-            Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
+            Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
+            Step { brings: housingPin.Off && triggerHousing.Off }
+            Step { brings: cartridgeStop.Off && interrupter.Off; through: receiver }
             Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
-            Step { name: "elevator out"; brings: elevator.Off; through: receiver }
+            Step { brings: elevator.Off; through: receiver }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In; through: receiver }
-            Step { name: "bolt slide in"; brings: boltSlide.On; through: receiver }
-            Step { name: "shell stops in"; brings: cartridgeStop.On && interrupter.On; through: receiver }
-            Step { name: "trigger housing in"; brings: triggerHousing.On && housingPin.On }
-            Step { name: "barrel on"; brings: barrel.On }
+            Step { brings: boltSlide.On; through: receiver }
+            Step { brings: cartridgeStop.On && interrupter.On; through: receiver }
+            Step { brings: triggerHousing.On && housingPin.On }
+            Step { brings: barrel.On }
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }

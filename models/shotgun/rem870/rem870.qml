@@ -246,7 +246,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
-            Step { name: "barrel off"; brings: magazineCap.Off && barrel.Off }
+            Step { brings: magazineCap.Off && barrel.Off }
             Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; handles: [tube, foreEnd, bolt, slide]; through: receiver }
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }
         }
@@ -254,7 +254,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "trigger group in"; brings: triggerGroup.On && frontPin.On && rearPin.On }
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.In }
-            Step { name: "barrel on"; brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
+            Step { brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
         }
         SeeThrough { when: barrel.Off && !bolt.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }

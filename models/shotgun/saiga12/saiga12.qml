@@ -267,22 +267,22 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier] }
-            Step { name: "kit out"; brings: kitCase.Off; through: stock }
-            Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: spring.Off }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "gas piston out"; brings: regulator.Off && piston.Off; through: gasPort }
+            Step { brings: magazine.Off; still: feed.Chambered }
+            Step { brings: feed.Empty; handles: [carrier] }
+            Step { brings: kitCase.Off; through: stock }
+            Step { brings: cover.Off }
+            Step { brings: spring.Off }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: regulator.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "gas piston in"; brings: piston.On && regulator.On; through: gasPort }
-            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
-            Step { name: "spring in"; brings: spring.On }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "kit in"; brings: kitCase.On; through: stock }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: piston.On && regulator.On; through: gasPort }
+            Step { brings: carrier.In && bolt.On }
+            Step { brings: spring.On }
+            Step { brings: cover.On }
+            Step { brings: kitCase.On; through: stock }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // whoever fires has to find it, too
         SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }

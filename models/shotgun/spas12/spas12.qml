@@ -335,17 +335,17 @@ ModelScene {
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired
                 handles: [autoSafety, handle, action]; through: receiver }
-            Step { name: "cap off"; brings: cap.Off; still: bullet.Unfired }
-            Step { name: "barrel off"; brings: barrel.Off }
-            Step { name: "handle out"; brings: handle.Off; through: receiver }
+            Step { brings: cap.Off; still: bullet.Unfired }
+            Step { brings: barrel.Off }
+            Step { brings: handle.Off; through: receiver }
             Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off }
         }
         PutTogether {
             still: feed.Empty && tube.Empty && lifter.Empty
             Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In }
-            Step { name: "handle in"; brings: handle.On }
-            Step { name: "barrel on"; brings: barrel.On; still: bullet.Unfired }
-            Step { name: "cap on"; brings: cap.On; still: bullet.Unfired }
+            Step { brings: handle.On }
+            Step { brings: barrel.On; still: bullet.Unfired }
+            Step { brings: cap.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
         SeeThrough { level: 2; glass: foreEndBody; edges: [stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }

@@ -340,9 +340,9 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
-            Step { name: "stock off"; brings: gasCap.Off && stock.Off }
+            Step { brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off
                 whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
@@ -351,8 +351,8 @@ ModelScene {
             still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
             Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.In }
-            Step { name: "stock on"; brings: stock.On && gasCap.On }
-            Step { name: "drum in"; brings: magazine.On }
+            Step { brings: stock.On && gasCap.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
         SeeThrough { level: 2; edges: [stock, barrel, carrier, handle, bolt, dustCover] }

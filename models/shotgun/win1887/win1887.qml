@@ -269,10 +269,10 @@ ModelScene {
                 handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
-            Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
+            Step { brings: hammerAxle.Off; through: receiver }
         }
         PutTogether {
-            Step { name: "hammer in"; brings: hammerAxle.On; through: receiver }
+            Step { brings: hammerAxle.On; through: receiver }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
             Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
         }

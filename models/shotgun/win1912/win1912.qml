@@ -275,13 +275,13 @@ ModelScene {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
             // forward, the bolt lets the barrel turn
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
-            Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
+            Step { brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
-            Step { name: "trigger guard in"; brings: guard.On && guardScrew.On }
+            Step { brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order

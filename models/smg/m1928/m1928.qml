@@ -295,23 +295,23 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back }
-            Step { name: "stock off"; brings: stock.Off }
-            Step { name: "frame off"; brings: frame.Off; through: body; handles: [trigger, frame] }
-            Step { name: "spring out"; brings: spring.Off; through: body }
-            Step { name: "bolt out"; brings: bolt.Off; through: body; handles: [actuator, bolt] }
-            Step { name: "locking piece out"; brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }
-            Step { name: "actuator out"; brings: actuator.Off; through: body }
+            Step { brings: stock.Off }
+            Step { brings: frame.Off; through: body; handles: [trigger, frame] }
+            Step { brings: spring.Off; through: body }
+            Step { brings: bolt.Off; through: body; handles: [actuator, bolt] }
+            Step { brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }
+            Step { brings: actuator.Off; through: body }
         }
         PutTogether {
-            Step { name: "actuator in"; brings: actuator.In; through: body }
-            Step { name: "locking piece in"; brings: lockPiece.On; through: body; handles: [actuator, lockPiece] }
-            Step { name: "bolt in"; brings: bolt.On; through: body; handles: [actuator, bolt] }
-            Step { name: "spring in"; brings: spring.On; through: body; handles: [actuator, spring] }
-            Step { name: "frame on"; brings: frame.On }
-            Step { name: "stock on"; brings: stock.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: actuator.In; through: body }
+            Step { brings: lockPiece.On; through: body; handles: [actuator, lockPiece] }
+            Step { brings: bolt.On; through: body; handles: [actuator, bolt] }
+            Step { brings: spring.On; through: body; handles: [actuator, spring] }
+            Step { brings: frame.On }
+            Step { brings: stock.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: frame.Off && !actuator.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }

@@ -206,18 +206,18 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: !feed.Chambered
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
+            Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: [crank, bolt] }
-            Step { name: "stock off"; brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
-            Step { name: "lower off"; brings: guard.Open && lower.Off }
-            Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
+            Step { brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
+            Step { brings: guard.Open && lower.Off }
+            Step { brings: barrel.Off && bolt.Off; through: tube }
         }
         PutTogether {
             still: !feed.Chambered
-            Step { name: "barrel on"; brings: bolt.In && barrel.On }
-            Step { name: "lower on"; brings: lower.On && guard.Closed }
-            Step { name: "stock on"; brings: !(stock.Off || stock.Free || stock.Leaving) }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: bolt.In && barrel.On }
+            Step { brings: lower.On && guard.Closed }
+            Step { brings: !(stock.Off || stock.Free || stock.Leaving) }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }
         SeeThrough { level: 2; glass: [barrel, lower]; edges: [magazine, bolt] }

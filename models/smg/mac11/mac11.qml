@@ -257,17 +257,17 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: !bolt.Back }
+            Step { brings: magazine.Off; still: !bolt.Back }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
-            Step { name: "bolt out"; brings: handle.Off && bolt.Off }
-            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock]; through: receiver }
+            Step { brings: handle.Off && bolt.Off }
+            Step { brings: stock.Off; handles: [stockLock, stock]; through: receiver }
         }
         PutTogether {
-            Step { name: "stock on"; brings: !(stock.Off || stock.Leaving) }
-            Step { name: "bolt in"; brings: bolt.In && handle.On }
+            Step { brings: !(stock.Off || stock.Leaving) }
+            Step { brings: bolt.In && handle.On }
             Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, upper, magazine, silencer] }
         SeeThrough { level: 2; edges: [barrel, baffles, bolt, selector] }

@@ -219,17 +219,17 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; still: latch.Closed; handles: [bolt, notch] }
-            Step { name: "tube off"; brings: receiver.Off; handles: [latch, trigger, receiver] }
-            Step { name: "bolt out"; brings: bolt.Off }
-            Step { name: "spring out"; brings: spring.Off }
+            Step { brings: receiver.Off; handles: [latch, trigger, receiver] }
+            Step { brings: bolt.Off }
+            Step { brings: spring.Off }
         }
         PutTogether {
-            Step { name: "spring in"; brings: spring.On }
-            Step { name: "bolt in"; brings: bolt.In }
-            Step { name: "tube on"; brings: receiver.On && latch.Closed }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: spring.On }
+            Step { brings: bolt.In }
+            Step { brings: receiver.On && latch.Closed }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, lower, receiver, tube] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, spring, middleTube, rearTube] }

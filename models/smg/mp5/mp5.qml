@@ -300,21 +300,21 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
+            Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
-            Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
+            Step { brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
         }
         PutTogether {
-            Step { name: "handguard on"; brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
+            Step { brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On }
-            Step { name: "spring in"; brings: bolt.In && recoil.On; through: body }
+            Step { brings: bolt.In && recoil.On; through: body }
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled
                 handles: [grip, pin2, buttStockRoot, pin1] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }

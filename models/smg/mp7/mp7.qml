@@ -349,7 +349,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: charger }
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; whatever: stock; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
@@ -361,7 +361,7 @@ ModelScene {
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }

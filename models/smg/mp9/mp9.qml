@@ -276,18 +276,18 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: charger }
-            Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
+            Step { brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
-            Step { name: "spring and handle out"; brings: recoil.Off && charger.Off }
+            Step { brings: recoil.Off && charger.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
+            Step { brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }

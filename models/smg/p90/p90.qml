@@ -249,18 +249,18 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }
-            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver] }
-            Step { name: "bolt out"; brings: bolt.Off; through: shell }
-            Step { name: "trigger group out"; brings: buttPlate.Off && triggerGroup.Off; through: shell }
+            Step { brings: receiver.Off; handles: [receiverLock, receiver] }
+            Step { brings: bolt.Off; through: shell }
+            Step { brings: buttPlate.Off && triggerGroup.Off; through: shell }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "butt plate on"; brings: buttPlate.On; still: triggerGroup.On; handles: [triggerGroup, buttPlate] }
-            Step { name: "bolt in"; brings: bolt.In && triggerGroup.On; handles: bolt }
-            Step { name: "receiver on"; brings: receiver.On }
-            Step { name: "magazine on"; brings: magazine.On }
+            Step { brings: buttPlate.On; still: triggerGroup.On; handles: [triggerGroup, buttPlate] }
+            Step { brings: bolt.In && triggerGroup.On; handles: bolt }
+            Step { brings: receiver.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // one looks and reaches in
         SeeThrough { when: receiver.Off && !bolt.Off && triggerGroup.Off; edges: shell } // a bolt that was put in too early can be taken out again

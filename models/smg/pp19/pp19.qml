@@ -162,22 +162,22 @@ KalashnikovAction {
     MagazineGun {
         whole: brake.On || silencer.On
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
-            Step { name: "muzzle device off"; brings: brake.Off }
-            Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: spring.Off }
-            Step { name: "carrier out"; brings: carrier.Off }
-            Step { name: "handguard off"; brings: handguard.Off }
+            Step { brings: brake.Off }
+            Step { brings: cover.Off }
+            Step { brings: spring.Off }
+            Step { brings: carrier.Off }
+            Step { brings: handguard.Off }
         }
         PutTogether {
-            Step { name: "handguard on"; brings: handguard.On }
-            Step { name: "carrier in"; brings: carrier.In }
-            Step { name: "spring in"; brings: spring.On }
-            Step { name: "cover on"; brings: cover.On }
+            Step { brings: handguard.On }
+            Step { brings: carrier.In }
+            Step { brings: spring.On }
+            Step { brings: cover.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe && hammer.Fallen }
-            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
+            Step { brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
         SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
         SeeThrough { level: 2; glass: [screw, silencer, baffles]; edges: [barrel, carrier, selector] }

@@ -256,15 +256,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
-            Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }
+            Step { brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
+            Step { brings: slide.Off && recoil.Off }
         }
         PutTogether {
-            Step { name: "spring and slide in"; brings: recoil.On && slide.In }
-            Step { name: "receiver on"; brings: receiver.On; handles: [receiver, receiverLock] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: recoil.On && slide.In }
+            Step { brings: receiver.On; handles: [receiver, receiverLock] }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
         SeeThrough { level: 2; edges: [barrel, magazine, longMagazine, slide, hammer, stockRoot] }

@@ -209,16 +209,16 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: !feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: !feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; still: !feed.Chambered && bullet.Unfired }
-            Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
-            Step { name: "spring out"; brings: recoil.Off; through: body }
+            Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
+            Step { brings: recoil.Off; through: body }
         }
         PutTogether {
-            Step { name: "spring in"; brings: recoil.On }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired
+            Step { brings: recoil.On }
+            Step { brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired
                 handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
-            Step { name: "magazine in"; brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back
+            Step { brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back
                 handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }

@@ -263,20 +263,20 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
-            Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: recoil.Off; whatever: selectorPiece }
-            Step { name: "bolt out"; brings: bolt.Off; whatever: selectorPiece; through: box }
-            Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]
+            Step { brings: cover.Off }
+            Step { brings: recoil.Off; whatever: selectorPiece }
+            Step { brings: bolt.Off; whatever: selectorPiece; through: box }
+            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]
                 through: box }
         }
         PutTogether {
-            Step { name: "trigger assembly in"; brings: triggerAssembly.On && selectorPiece.On; through: box }
-            Step { name: "bolt in"; brings: bolt.In; through: box }
-            Step { name: "spring in"; brings: recoil.On }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: triggerAssembly.On && selectorPiece.On; through: box }
+            Step { brings: bolt.In; through: box }
+            Step { brings: recoil.On }
+            Step { brings: cover.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight, selector] }

@@ -177,16 +177,16 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
-            Step { name: "drum out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }
-            Step { name: "cap off"; brings: cap.Off; still: bolt.In }
-            Step { name: "bolt out"; brings: bolt.Off }
+            Step { brings: cap.Off; still: bolt.In }
+            Step { brings: bolt.Off }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
-            Step { name: "bolt in"; brings: bolt.In; handles: [bolt, trigger] }
-            Step { name: "cap on"; brings: cap.On }
-            Step { name: "drum in"; brings: magazine.On }
+            Step { brings: bolt.In; handles: [bolt, trigger] }
+            Step { brings: cap.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, stock, magazine, drumCover]; edges: triggerHousing }
         SeeThrough { level: 2; glass: triggerHousing; edges: [barrel, guide, bolt, selectorSpring] }

@@ -282,17 +282,17 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
-            Step { name: "ramrod out"; brings: ramrod.Off }
-            Step { name: "housing open"; brings: lower.Open; handles: [lowerLock, lower] }
-            Step { name: "bolt out"; brings: bolt.Off && boltTube.Off }
+            Step { brings: ramrod.Off }
+            Step { brings: lower.Open; handles: [lowerLock, lower] }
+            Step { brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: boltTube.On && bolt.In }
-            Step { name: "housing closed"; brings: lower.Fitted; handles: [lower, lowerLock] }
-            Step { name: "ramrod in"; brings: ramrod.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: boltTube.On && bolt.In }
+            Step { brings: lower.Fitted; handles: [lower, lowerLock] }
+            Step { brings: ramrod.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: gun.comingApart && ramrod.Off && lower.Fitted; edges: lowerLock } // pressed next
         SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }

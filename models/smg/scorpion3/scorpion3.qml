@@ -292,16 +292,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
-            Step { name: "trigger group off"; brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
+            Step { brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
+            Step { brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "bolt in"; brings: bolt.In; through: body }
-            Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: bolt.In; through: body }
+            Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }

@@ -279,17 +279,17 @@ ModelScene {
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             still: feed.Empty
-            Step { name: "magazine out"; brings: magazine.Off; still: !bolt.Back }
+            Step { brings: magazine.Off; still: !bolt.Back }
             Step { name: "chamber checked"; now: bolt.Back }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
-            Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: tube }
-            Step { name: "barrel out"; brings: sleeve.Off && barrel.Off }
+            Step { brings: handle.Off && bolt.Off; through: tube }
+            Step { brings: sleeve.Off && barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On && sleeve.On }
-            Step { name: "bolt in"; brings: bolt.In && handle.On }
+            Step { brings: barrel.On && sleeve.On }
+            Step { brings: bolt.In && handle.On }
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // the finger reaches in when firing, too
         SeeThrough { level: 1; edges: [receiver, tube] }

@@ -178,16 +178,16 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
-            Step { name: "drum out"; brings: magazine.Off }
+            Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }
-            Step { name: "bolt out"; brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
-            Step { name: "barrel out"; brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
+            Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
+            Step { brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
             Step { name: "barrel in"; brings: barrel.On && jacket.On && barrelLock.Closed }
-            Step { name: "bolt in"; brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
-            Step { name: "drum in"; brings: magazine.On }
+            Step { brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }

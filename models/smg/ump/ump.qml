@@ -245,15 +245,15 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
-            Step { name: "trigger group off"; brings: pin.Off && lower.Off }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
+            Step { brings: pin.Off && lower.Off }
+            Step { brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && recoil.On; through: body }
-            Step { name: "trigger group on"; brings: lower.On && pin.On }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: bolt.In && recoil.On; through: body }
+            Step { brings: lower.On && pin.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: !lower.On && !bolt.Off; glass: body } // one reaches in
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }

@@ -266,17 +266,17 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
+            Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
-            Step { name: "barrel out"; brings: barrelNut.Off && barrel.Off }
-            Step { name: "lower off"; brings: lowerPin.Off && lower.Off }
+            Step { brings: barrelNut.Off && barrel.Off }
+            Step { brings: lowerPin.Off && lower.Off }
         }
         PutTogether {
-            Step { name: "lower on"; brings: lower.On && lowerPin.On }
-            Step { name: "barrel in"; brings: barrel.On && barrelNut.On }
+            Step { brings: lower.On && lowerPin.On }
+            Step { brings: barrel.On && barrelNut.On }
             Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; still: bullet.Unfired; through: box }
-            Step { name: "magazine in"; brings: magazine.On; still: bullet.Unfired }
+            Step { brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }

@@ -360,16 +360,16 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && hole0.Filled && hole1.Filled && hole2.Filled }
+            Step { brings: magazine.Off; still: feed.Chambered && hole0.Filled && hole1.Filled && hole2.Filled }
             Step { name: "chamber checked"; now: feed.Empty; still: hole0.Filled && hole1.Filled && hole2.Filled; handles: boltPusher }
-            Step { name: "upper receiver off"; brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
+            Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4]; through: body }
             Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }

@@ -260,15 +260,15 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
-            Step { name: "upper open"; brings: pin.On && upper.Open }
+            Step { brings: pin.On && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
-            Step { name: "upper closed"; brings: upper.Fitted && pin.Off }
-            Step { name: "magazine in"; brings: magazine.On; still: feed.Empty }
+            Step { brings: upper.Fitted && pin.Off }
+            Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
