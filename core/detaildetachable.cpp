@@ -173,6 +173,7 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
+    if (fromAngle == toAngle) (rightSideUp ? fromAngle : toAngle).setZ(180);
     if (middle != 0)
         setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(fromAngle).rotatedVector({middle, 0, 0}));
     m_upright = localPosition();

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "6.5x50"; reach: 4.4; material: "lacquered"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
+        rightSideUp: true // there is the cocking handle
         Node {
             id: body
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015

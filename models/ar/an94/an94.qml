@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.45x39"; material: "nitrided"
     RootDetail {
         id: receiver; material: "polymer"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        rightSideUp: true // there are handle and ejection port
         Node {
             id: body
             SlideBody { // two walls, over a ledge a little closer

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "5.56x45"; caseOf: "steel"
     RootDetail {
         id: plastic; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
             SlideBody { // what the left hand holds: along its top lies the bipod, in a channel

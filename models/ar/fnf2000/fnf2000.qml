@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: lower; material: "olive"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
             SlideBody { // the frame with its large guard: flat sides, whose rims are planed off

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "5.56x45"; reach: 4.3
     RootDetail {
         id: receiver; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
             // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle

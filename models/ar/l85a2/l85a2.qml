@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "nitrided"
         middle: -0.68
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
+        rightSideUp: true // there are port and cocking handle
         // a long box of pressed steel, open below and behind
         component Half: SlideBody { // folded in along its shoulders
             thickness: 0.012; corners: 0.010; round: 0.008; bevel: 0.004

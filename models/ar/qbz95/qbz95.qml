@@ -8,7 +8,6 @@ ModelScene {
     RootDetail {
         id: receiver; material: "polymer"
         PinBore { of: pinFront }
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
             readonly property list<real> belly: [0.098, 0.110, 0.1135, 0.1135, 0.110, 0.098, 0.074]

@@ -10,7 +10,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
+        rightSideUp: true // there are port and charging handle
         // one extrusion from the butt to the front of the handguard
         component Half: SlideBody { // its lower half stands back under an edge; above, it slopes in to the rail
             thickness: 0.012; corners: 0.012; round: 0.004; bevel: 0.004

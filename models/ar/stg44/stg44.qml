@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "7.92x33"; reach: 4.2
     RootDetail {
         id: receiver
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
             id: body; material: "lacquered"
             Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: plastic; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
             Moulded { // one shell in steps: what the left hand holds, what carries the sights, the action's housing, the butt

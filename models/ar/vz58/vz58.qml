@@ -8,7 +8,7 @@ ModelScene {
     cartridge: "7.62x39"; caseOf: "olive"; material: "nitrided"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and pins
+        rightSideUp: true // there are handle, selector and pins
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof

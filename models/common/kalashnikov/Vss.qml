@@ -14,7 +14,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // it lies with its right side up, where handle, safety and ejection port are
+        rightSideUp: true // where handle, safety and ejection port are
         Node {
             id: walls
             // The milled walls: their lower edges are rounded, the upper ones set

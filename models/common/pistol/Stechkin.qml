@@ -15,7 +15,7 @@ ModelScene {
 
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // it lies with its left side up, where selector and slide stop are
+        position: "0.35,0,0.4"// it lies with its left side up, where selector and slide stop are
         Moulded { // milled from one forging, including front and back of the grip. Its lower edges are rounded in front of the trigger
             round: 0.04
             outline: [

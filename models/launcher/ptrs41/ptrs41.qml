@@ -8,7 +8,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "nitrided"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
+        rightSideUp: true // there are handle, safety and ejection port
         Node { // milled walls
             id: body
             // planed off above, where the carrier runs

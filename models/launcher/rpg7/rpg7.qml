@@ -7,7 +7,6 @@ ModelScene {
     reach: 4.6; round: null; material: "nitrided" // it fires grenades
     RootDetail {
         id: tube
-        toAngle: "0,0,180" // its left side up: there is the optical sight
         Node {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "30-06"
     RootDetail {
         id: receiver; material: "lacquered"
-        toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
             Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038,

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: receiver; material: "anodised"
-        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        rightSideUp: true
         Node {
             id: walls
             // trunnion

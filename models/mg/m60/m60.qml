@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "anodised"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
+        rightSideUp: true // there are the cocking handle and the barrel's lock
         Node {
             id: walls
             // trunnion

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.63x25"; mmPerUnit: 100; reach: 3.5
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
-        position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
+        position: "-0.1,0,0.45"// its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
         Pin { material: "rustblue"; x: -0.18; z: -0.05; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it

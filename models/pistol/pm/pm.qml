@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x18"; mmPerUnit: 100; material: "rustblue"
     RootDetail {
         id: frame
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
+        position: "0.2,0,0.4"// its left side up: there are safety and slide stop
         MakarovFrame {
             id: body; slide: slide; magazine: magazine; feed: feed
             Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }

@@ -14,7 +14,7 @@ ModelScene {
         -0.247, 0.003, -0.222, -0.069, -0.207]
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        position: "0.2,0,0.4"// its left side up: there are its levers
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         // pressed from two halves with the trigger guard, welded along the middle
         Moulded {

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.9
     RootDetail {
         id: frame; material: "rustblue"
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
             Moulded { // the standing breech, the round back, the grip, and the two rails on which the barrel runs, milled in one

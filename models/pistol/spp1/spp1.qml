@@ -8,7 +8,6 @@ ModelScene {
     RootDetail {
         id: frame
         PinBore { of: pin }
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
             // carries hinge and guard

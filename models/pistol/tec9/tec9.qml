@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100; reach: 4
     RootDetail { // the tube, with barrel and jacket
         id: receiver
-        position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
+        position: "-0.2,0,0.85"// its left side up: there is the charging handle
         component Tube: TubeWall { radius: 0.152; thickness: 0.02 }
         Tube { from: 0.0; to: 0.42; first: -58; last: 90 } // open on the right for the cases, below for the rounds
         Tube { from: 0.0; to: 0.42; first: 195; last: 238 }

@@ -13,7 +13,6 @@ ModelScene {
     RootDetail {
         id: frame; material: "nitrided"
         position: "0,0.08,0.22"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
             nose: 100; corners: 0.014; round: 0.012; bevel: 0.004
             section: [0.058,-0.225, 0.086,-0.130, 0.086,0.345, 0.072,0.395, 0.042,0.447]

@@ -9,7 +9,6 @@ ModelScene {
     RootDetail {
         id: frame; material: "rustblue"
         position: "-0.05,0.08,0.30"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         // milled off above, and thinner round the grip
         readonly property list<real> section: [0.070,-1.12, 0.0745,-0.45, 0.0745,0.034, 0.068,0.074, 0.048,0.118]
         readonly property list<real> within: section.map((v, i) => i % 2 ? v : v - 0.003) // what lies between its walls

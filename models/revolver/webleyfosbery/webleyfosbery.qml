@@ -9,7 +9,6 @@ ModelScene {
     RootDetail {
         id: frame
         position: "-0.05,0.08,0.35"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
         Moulded { // its nose and its lower edges are round
             round: 0.02

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "lacquered"
-        middle: -0.7; toAngle: "0,0,180"
+        middle: -0.7
         Node { // milled from one block
             id: body
             SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "nitrided"
-        toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
             component Shell: Sheet { thickness: 0.015; round: 0.05 }

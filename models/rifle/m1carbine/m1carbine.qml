@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "30 Carbine"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
+        rightSideUp: true // there are slide, magazine catch and safety
         Node {
             id: body; material: "lacquered"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "12/70"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: action
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006

@@ -13,7 +13,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.75,0.05,0.35"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"; material: "blued"
+        ; material: "blued"
         // one forging round its window, whose tail reaches into the stock: its right half, and the left one, which leaves room for the crane
         Extrusion {
             width: 0.070; middle: -0.031; bevel: 0.011; round: 0.04

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; middle: 0.35
-        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        rightSideUp: true
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
             material: "casehardened"; hollow: -1; thickness: 0.022; round: 0.05; whole: true

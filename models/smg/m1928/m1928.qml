@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "45 ACP"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "blued"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "45 ACP"
     RootDetail {
         id: receiver; material: "parkerised"
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
+        rightSideUp: true // there are crank and port
         middle: 0.3 // which leaves room for the butt behind it
         Node { // two halves, welded together along the middle
             id: tube

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "380 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver; material: "parkerised"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Sheet { from: -1.03; to: 0.80; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
         Block { width: 0.31; bevel: 0.01; corners: [0.77,-0.38, 0.81,0.0] }
         Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }

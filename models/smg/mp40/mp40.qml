@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: frame
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
             id: lower; material: "bakelite"
             SlideBody { // upright below the tube, then drawn in to a narrow floor

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "nitrided" // black lacquer
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
             component Wall: Sheet { thickness: 0.014; round: 0.005

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "4.6x30"
     RootDetail {
         id: plastic; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
             component Half: SlideBody { // a shell with sloping shoulders; a groove sets its upper part off,

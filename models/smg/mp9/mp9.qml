@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
             SlideBody { // a straight body whose lower edges are planed off,

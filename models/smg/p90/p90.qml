@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "5.7x28"; reach: 3.4
     RootDetail {
         id: frame; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
             Moulded {

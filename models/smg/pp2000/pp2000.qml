@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: frame; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
             Moulded {

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x18"; reach: 3.4
     RootDetail {
         id: receiver; material: "nitrided"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
             // wider below, where the sear lies

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver; material: "nitrided"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
             Moulded { // a press leaves no sheet quite flat

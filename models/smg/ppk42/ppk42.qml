@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x25"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, port and selector
+        rightSideUp: true // there are handle, port and selector
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs

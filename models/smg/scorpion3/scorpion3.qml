@@ -6,7 +6,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: upper; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // angular, of black polymer
             id: body
             component Half: SlideBody { // a shell: from its waist it slopes in twice, up to the rail

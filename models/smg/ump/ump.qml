@@ -6,7 +6,6 @@ ModelScene {
     cartridge: "45 ACP"
     RootDetail {
         id: upper; material: "polymer"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
             readonly property var vents: [-1.195, -0.985, -0.775].map(x => [x - 0.080,-0.064, x - 0.072,-0.050, x - 0.058,-0.044, x + 0.058,-0.044,

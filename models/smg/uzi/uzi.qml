@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
         Node { // a pressed box, open above
             id: box
             Sheet { from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }

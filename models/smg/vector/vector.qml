@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "45 ACP"; reach: 3.6
     RootDetail {
         id: lower; material: "earth"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
             readonly property var finger: [-0.225,-0.206, 0.05,-0.190, 0.105,-0.188, 0.142,-0.230, 0.165,-0.285, 0.172,-0.335,

@@ -7,7 +7,6 @@ ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: lower; material: "lacquered"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
             Moulded {
