@@ -400,6 +400,7 @@ ModelScene {
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
+        waitsCocked: true
         TakeApart {
             still: feed.Empty
             Step { name: "magazine out"; brings: magazine.Off; whatever: feed }
