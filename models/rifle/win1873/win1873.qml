@@ -373,7 +373,7 @@ ModelScene {
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
+            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.pushed > 0.1 } // a round begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
                 outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090,
