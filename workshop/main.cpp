@@ -37,8 +37,9 @@ workshop search [KIND [MODEL ...]]  looks for one kind of fault. `workshop searc
 workshop record MODEL               records the tutorial's clips from the walk-through
 workshop sheet MODEL PICTURE [PART] draws every step on one sheet; with a part: a film of it, from near
 workshop shot MODEL PICTURE [PART]  draws a film of one shot in slow motion, with the weapon see-through; from near, around a part
-workshop print MODEL                prints all that the scene contains, and how it plays
-workshop same BUILD [MODEL ...]     compares that with another build, whose folder is BUILD: for changes that should change nothing
+workshop print MODEL                prints all that the scene contains, and how a round goes
+workshop same BUILD [MODEL ...]     compares that text with what the build in the folder BUILD prints: for changes that should
+                                    make no difference
 
 `pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
 )";
@@ -150,7 +151,7 @@ int main(int argc, char **argv)
     Init::Initiate();
     if (what == "new" && !model.isEmpty()) return startModel(model) ? 0 : 1;
     if (what == "types") return model.isEmpty() ? listTypes(), 0 : !describeType(model);
-    if (what == "play" && modeCalled(words.value(2)) >= 0) return playRound(model, words[2], folder);
+    if (what == "play" && words.size() == 3 && modeCalled(words[2]) >= 0) return playRound(model, words[2], folder);
     if (what == "try" && model.isEmpty()) return fputs(Scenario::Usage, stdout), 0;
     if (what == "try") return playFile(model, words.value(2), folder);
     if (what == "search") return search(model, words.mid(2));

@@ -144,8 +144,10 @@ void listTypes()
 bool describeType(const QString &name)
 {
     const Types types = readTypes();
+    const QString asked = types.names.key(name);
+    if (asked.isEmpty()) return printf("there is no type %s; `workshop types` lists all\n", qPrintable(name)), false;
     QSet<QString> given;
-    for (QString at = types.names.key(name); types.all.contains(at); at = types.all[at].base) {
+    for (QString at = asked; types.all.contains(at); at = types.all[at].base) {
         const Type &type = types.all[at];
         printf("%s, in %s\n    %s\n\n", qPrintable(types.names.value(at, at)), qPrintable(type.file),
                qPrintable(type.about.join("\n    ")));
@@ -160,5 +162,5 @@ bool describeType(const QString &name)
         printf("\n");
     }
     printf("%s", qPrintable(usualUse(name)));
-    return types.names.values().contains(name);
+    return true;
 }
