@@ -1,7 +1,6 @@
 #include "hand.h"
 #include "core/cameracontroller.h"
 #include "engine/shape.h"
-#include <QElapsedTimer>
 #include <algorithm>
 #include <cmath>
 
@@ -52,10 +51,7 @@ void Hand::step()
     if (m_down && usesMouse) m_scene.input.point(m_pixel);
     else if (m_down) m_scene.input.touch(m_number, m_pixel);
     m_landed = m_down;
-    QElapsedTimer clock;
-    clock.start();
     m_scene.step();
-    took = double(clock.nsecsElapsed()) / 1e6;
     onStep();
 }
 

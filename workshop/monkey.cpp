@@ -286,6 +286,6 @@ int followMonkey(const QString &model, int seed)
     printf("it cannot be won any more: %s\n", told.why);
     scene->find<GameController>()->say = [](const QString &) {};
     const Told least = shortened(*scene, usual, seed, told);
-    printf("All that it takes:\n%s\n  then: %s\n", least.story, least.stands);
+    printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story, least.stands);
     return 1;
 }

@@ -4,6 +4,7 @@
 #include "core/cameracontroller.h"
 #include "core/guicontroller.h"
 #include "core/tutorialanimationcontroller.h"
+#include "engine/report.h"
 #include "fingers.h"
 #include "models/common/magazine.h"
 #include <QIODevice>
@@ -12,29 +13,32 @@
 #include <cmath>
 
 const char *const Scenario::Usage =
-    R"(Lines of a scenario, or several in one with " / " between them: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
-    start firing                      a new round, as users see it; every scenario begins so
-    hold trigger back                 a second finger draws it as far as it goes, and keeps it
-    let go                            that finger
-    draw slide back until slide.back > 0.5    lets go at once; `hold` stays there
-    wait until slide.Closed
-    tap trigger                       touches it, and lets go at once
-    tug barrel forward                pulls at it, even if it cannot be taken
-    carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide;
-                                      several places: past them, in one go
-    mouse 470,445 530,265             drags over these pixels of a picture, at 1280 x 720; one alone is a tap
-    mouse barrel home+20,-15          a part, and where it belongs, or so many pixels beside
-    refill magazine                   takes it to the box of rounds; fitted, it must come off first
-    finger slow                       calm, slow, fast, hasty or trembling
-    slow 2, glass 1, water 1          levels of slow motion, see-through and water
-    leave 3 magazine                  rounds in it, without anybody's hand
-    play detaching                    all that the walk-through does there, in this round
-    show slide slide.back             how they stand now
-    watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows, and says
-    expect 3 shots                    since the round began; expect 0.5 penalty: seconds
-    expect slide.Closed && !trigger.touchedDown    a condition, as scenes write them
-    expect won
-    cannot take magazine              any line that must fail
+    R"(Each line is one action of a user. Several can stand in one line, with " / " between them. PART is a part's id in the scene.
+
+    start firing                    begins a round, in any mode; every scenario starts with this
+    take PART, put PART             takes a part off or puts it on, as in the walk-through. Its other lines can be used, too:
+                                    move, draw, load, unload, wait 50, turn over
+    play detaching                  does all that the walk-through does in that mode
+    draw PART back until slide.back > 0.5   pulls until the condition holds, then lets go at once
+    hold PART back                  pulls with a second finger, which then keeps holding the part
+    let go                          lifts the second finger
+    tap PART                        touches it briefly
+    tug PART forward                pulls at it, even if fingers cannot take it
+    carry PART 1.5,-0.4             lays it on the table at x,z; with the name of another part, on that part.
+                                    Several places in a row: passes them without letting go
+    refill PART                     carries a magazine to the box of ammunition
+    mouse 470,445 530,265           drags the mouse between these pixels of a picture of 1280 x 720. A single place is a click.
+    mouse PART home+20,-15          A place can also be a part, or `home`, where that part belongs; +20,-15: so many pixels beside it
+    wait until slide.Closed         waits until the condition holds
+    finger slow                     how the finger moves from now on: calm, slow, fast, hasty or trembling
+    slow 2, glass 1                 sets the level of slow motion or of see-through
+    leave 3 PART                    leaves so many rounds in a magazine
+
+    expect slide.Closed && !trigger.touchedDown   fails if the condition, written as in scenes, does not hold
+    expect 3 shots, expect 0.5 penalty, expect won   shots and seconds of penalty since the round began
+    cannot take PART                fails if the action after `cannot` succeeds
+    show PART slide.back            prints the state of a part, or a value
+    watch PART slide.back ghosts    prints them whenever they change; `ghosts`: the parts and the text that a tutorial shows
 )";
 
 // Evaluates a condition that is written as in scenes.
@@ -58,6 +62,7 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
         const QString written = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
         for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
             m_game.say(QString("[%1]").arg(line));
+            m_isUnclear = false;
             perform(line);
             if (!m_hand.failures.isEmpty())
                 failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
@@ -74,6 +79,13 @@ void Scenario::fail(const QString &why)
     m_game.say("  FAILED: " + why);
 }
 
+// The scenario itself is wrong, so that the line also fails after `cannot`.
+void Scenario::refuse(const QString &why)
+{
+    m_isUnclear = true;
+    fail(why);
+}
+
 When Scenario::condition(const QString &text)
 {
     QQmlComponent component(qmlEngine(m_scene.root));
@@ -81,11 +93,13 @@ When Scenario::condition(const QString &text)
     component.setData("import Armourer;" + above + "Question { holds: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
     auto *question = component.isReady() ? qobject_cast<Question *>(component.create(qmlContext(m_scene.root))) : nullptr;
     if (!question) {
-        fail(component.errorString().trimmed());
+        refuse(component.errors().value(0).description());
         return When(false);
     }
     question->setParent(m_scene.root);
+    const qsizetype known = reported().size();
     When::readAll();
+    if (reported().size() > known) refuse(reported().last().section(": ", 1));
     return question->holds;
 }
 
@@ -124,7 +138,7 @@ void Scenario::setLevel(int GameController::*level, void (GameController::*next)
 void Scenario::start(GameModes::GameMode mode)
 {
     m_other.lift();
-    for (const char *level : {"slow 0", "glass 0", "water 0"}) perform(level);
+    for (const char *level : {"slow 0", "glass 0"}) perform(level);
     m_game.cameraCtrl->ResetPosition();
     m_game.cameraCtrl->ShowAll();
     m_game.StartGame(mode);
@@ -139,7 +153,7 @@ void Scenario::expect(const QString &what)
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
-    } else if (!condition(what)()) {
+    } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
         QStringList is;
         for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
         for (QString &name : is) name += " is " + value(name);
@@ -147,13 +161,20 @@ void Scenario::expect(const QString &what)
     }
 }
 
+WalkThrough::Action Scenario::action(const QString &line)
+{
+    const int faults = m_walk.faults();
+    const WalkThrough::Action action = m_walk.action(line, QString("%1:%2").arg(m_file).arg(m_line));
+    if (m_walk.faults() > faults) refuse(reported().last().section(": ", 1));
+    return action;
+}
+
 // Performs a line of the walk-through. With `holds`, the second hand does it and keeps the part.
 void Scenario::work(const QString &line, bool holds)
 {
-    const int faults = m_walk.faults();
     const QString until = line.section(" until ", 1);
-    const WalkThrough::Action action = m_walk.action(line.section(" until ", 0, 0), QString("%1:%2").arg(m_file).arg(m_line));
-    if (m_walk.faults() > faults) return fail("it is not understood");
+    const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
+    if (m_isUnclear) return;
     Hand &hand = holds ? m_other : m_hand;
     bool wasSo = until.isEmpty();
     if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
@@ -215,7 +236,7 @@ void Scenario::drag(const QStringList &places)
     std::vector<QVector2D> way; // calculated before the first movement
     for (const QString &place : places) {
         const std::optional<QVector2D> there = pixel(place, taken, spot);
-        if (!there) return fail("write: mouse 470,445 530,265, or mouse PART home+20,-15");
+        if (!there) return refuse("write: mouse 470,445 530,265, or: mouse PART home+20,-15");
         way.push_back(*there);
     }
     QVector2D at = way[0];
@@ -233,21 +254,32 @@ void Scenario::drag(const QStringList &places)
     m_hand.wait(60);
 }
 
+// Does what the walk-through does in a whole round.
+void Scenario::playAll(GameModes::GameMode mode)
+{
+    for (const WalkThrough::Action &action : m_walk.actions(mode)) {
+        m_game.say(QString("[%1]").arg(action.text));
+        m_walk.perform(action, m_hand);
+        afterLine(action.text);
+        m_hand.wait(int(20 / m_game.TimeScale) - 20); // in slow motion the weapon needs more time between the actions
+        if (!m_hand.failures.isEmpty()) return;
+    }
+}
+
 void Scenario::perform(const QString &line)
 {
-    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
-                  third = line.section(' ', 2, 2);
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1);
     const int number = second.toInt();
-    auto *part = qobject_cast<DetailController *>(m_scene.find(second));
+    auto *part = qobject_cast<DetailController *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
+    auto *magazine = qobject_cast<Magazine *>(part);
     if (word == "cannot") {
         perform(rest);
-        if (m_hand.failures.isEmpty()) fail("but it can");
+        if (m_isUnclear) return;
+        if (m_hand.failures.isEmpty()) fail("it can");
         else m_hand.failures.clear();
-    } else if (word == "start") {
-        modeCalled(second) < 0 ? fail("there is no such mode") : start(GameModes::GameMode(modeCalled(second)));
-    } else if (word == "play") {
-        if (modeCalled(second) < 0) return fail("there is no such mode");
-        for (const auto &action : m_walk.actions(GameModes::GameMode(modeCalled(second)))) m_walk.perform(action, m_hand);
+    } else if (word == "start" || word == "play") {
+        const auto mode = GameModes::GameMode(modeCalled(second));
+        mode < 0 ? refuse("there is no such mode") : word == "start" ? start(mode) : playAll(mode);
     } else if (word == "hold") {
         work("draw " + rest, true);
     } else if (line == "let go") {
@@ -258,41 +290,37 @@ void Scenario::perform(const QString &line)
         for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
         if (!enough()) fail("it never is");
     } else if (word == "tap") {
-        if (!part) return fail("there is no such part");
+        if (!part) return refuse("there is no such part");
         if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
         m_hand.lift();
         m_hand.wait(40);
     } else if (word == "tug") {
-        const WalkThrough::Action action = part ? m_walk.action("draw " + rest, m_file) : WalkThrough::Action();
-        if (action.pulls.empty()) return fail("write: tug PART WAY");
-        if (!m_hand.tug(part, m_walk.handlings.value(part).spot, action.pulls[0].way)) fail("it is not to be seen");
+        const WalkThrough::Action pull = action("draw " + rest);
+        if (m_isUnclear) return;
+        if (pull.pulls.empty()) return refuse("write: tug PART forward");
+        if (!m_hand.tug(part, m_walk.handlings.value(part).spot, pull.pulls[0].way)) fail("it cannot be seen");
         m_hand.wait(40);
     } else if (word == "carry") {
         QList<QVector3D> places;
         for (const QString &place : line.split(' ').mid(2)) {
             const Node *there = m_scene.find(place);
-            if (!there && !place.contains(',')) return fail("write: carry PART x,z, or carry PART OTHER");
+            if (!there && !place.contains(',')) return refuse("there is no " + place);
             places += there ? there->worldPosition() : QVector3D(place.section(',', 0, 0).toFloat(), 0, place.section(',', 1).toFloat());
         }
-        if (!part || places.isEmpty()) return fail("write: carry PART x,z, or carry PART OTHER");
-        carry(part, places);
+        part && !places.isEmpty() ? carry(part, places) : refuse("write: carry PART 1.5,-0.4, or: carry PART OTHER");
     } else if (word == "mouse") {
         drag(rest.split(' '));
     } else if (word == "refill") {
-        auto *magazine = qobject_cast<Magazine *>(part);
-        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : fail("it is no magazine");
+        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : refuse("it is no magazine");
+    } else if (word == "leave") {
+        magazine ? magazine->stack->Reload(number) : refuse("it is no magazine");
     } else if (word == "finger") {
         const Finger *finger = fingerCalled(second);
-        finger ? finger->guide(m_hand) : fail("there is no such finger");
+        finger ? finger->guide(m_hand) : refuse("there is no such finger");
     } else if (word == "slow") {
         setLevel(&GameController::timeScaleLevel, &GameController::ToggleTimeScale, number);
     } else if (word == "glass") {
         setLevel(&GameController::transparentLevel, &GameController::ToggleTransparent, number);
-    } else if (word == "water") {
-        setLevel(&GameController::waterLevel, &GameController::ToggleWaterLevel, number);
-    } else if (word == "leave") {
-        auto *magazine = qobject_cast<Magazine *>(m_scene.find(third));
-        magazine ? magazine->stack->Reload(number) : fail("it is no magazine");
     } else if (word == "show" || word == "watch") {
         for (const QString &name : rest.split(' ')) {
             m_game.say(QString("  %1: %2").arg(name, value(name)));

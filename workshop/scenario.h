@@ -15,6 +15,8 @@ public:
 private:
     void perform(const QString &line);
     void start(GameModes::GameMode mode);
+    void playAll(GameModes::GameMode mode);
+    WalkThrough::Action action(const QString &line);
     void work(const QString &line, bool holds = false);
     std::optional<QVector2D> pixel(const QString &place, const DetailController *taken, QVector3D spot) const;
     void drag(const QStringList &places);
@@ -22,6 +24,7 @@ private:
     void expect(const QString &what);
     void setLevel(int GameController::*level, void (GameController::*next)(), int to);
     void fail(const QString &why);
+    void refuse(const QString &why);
     When condition(const QString &text);
     QString value(const QString &name) const; // "carrier" or "carrier.back"
     void tellChanges();
@@ -32,5 +35,6 @@ private:
     Hand m_hand{m_scene}, m_other{m_scene, 2};
     QString m_file;
     int m_line = 0;
+    bool m_isUnclear = false; // the line cannot be understood
     QMap<QString, QString> m_watched; // the values to watch, as last reported
 };

@@ -220,9 +220,9 @@ void lookThroughGlass(Bench &bench)
 } // namespace
 
 const std::vector<Search> sights{
-    {"letters", "levers that point to letters which mean something else", lookAtLetters},
-    {"underfoot", "parts that still lie on the table where another is put on", lookUnderTheWeapon},
+    {"letters", "levers that point to the wrong letters", lookAtLetters},
+    {"underfoot", "parts on the table that lie where another part is put on", lookUnderTheWeapon},
     {"floating", "letters that hang in the air once the part under them is off", lookUnderLetters},
-    {"cases", "cases that fly through the magazine, or hang in the air", lookAtCases},
-    {"glass", "what stays solid before bolt and hammer at the highest level of see-through", lookThroughGlass},
+    {"cases", "cases that fly through the magazine, or stay in the air", lookAtCases},
+    {"glass", "parts that hide the bolt or the hammer although the weapon is see-through", lookThroughGlass},
 };

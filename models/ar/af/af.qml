@@ -126,7 +126,7 @@ ModelScene {
         position: "-1.0,0,0.85"; mass: 0.9
         home: "-1.00,0,0"
         Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slideLock.Off && slide.Closed
+        pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.05 // the closing bolt frees it from its stop
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
@@ -216,7 +216,7 @@ ModelScene {
         home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
-        leavesWhen: ringBack.Off; fitsWhen: wood.On
+        leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
         // fins, which cool it
@@ -340,7 +340,7 @@ ModelScene {
             position: "0.470,0,-0.080"
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: magazine.On && slide.back > 0.85
-            restocks: slide.Closed || !clip1.Off || !clip2.Off // one is filled while the other is used
+            restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }

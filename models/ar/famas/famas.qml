@@ -399,6 +399,7 @@ ModelScene {
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
+        waitsCocked: true
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }

@@ -102,7 +102,7 @@ ModelScene {
         }
         PistolHammer {
             id: hammer; material: "rustblue"
-            locked: safety.Safe || slide.Leaving
+            locked: slide.Leaving; blocked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }

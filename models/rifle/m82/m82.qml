@@ -190,17 +190,20 @@ ModelScene {
     RailSight {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
-        position: "0.9,-0.1,1.6"; mass: 0.3
+        position: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
         home: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.50"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
-        DrivenPlate { // it folds down as soon as nobody can carry the rifle by it
-            by: upper.Off || carryHandle.Off; at: "-0.12,0,0.22"; toAngle: "75,0,0"
-            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
-            outline: [-0.185,0.205, -0.085,0.205, -0.085,0.320, -0.115,0.372, -0.17,0.385, -0.22,0.380, -0.22,0.320, -0.19,0.300]
-            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003
-                profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
+        Driven { // it tips to whichever side lies lower
+            by: receiver.flipped && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; toAngle: "80,0,0"
+            Node {
+                position: "0,0,0.22"; angles: "-40,0,0"
+                Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
+                    outline: [-0.185,-0.015, -0.085,-0.015, -0.085,0.100, -0.115,0.152, -0.17,0.165, -0.22,0.160, -0.22,0.100, -0.19,0.080] }
+                Lathe { material: "polymer"; axis: 0.130; bevel: 0.018; flutes: 10; depth: 0.003
+                    profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
+            }
         }
         MountScrew { id: handleScrew; x: -0.12; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
     }

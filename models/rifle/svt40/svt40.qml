@@ -114,7 +114,7 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: magazine.On && carrier.back > 0.85
-            restocks: carrier.Closed
+            restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -272,7 +272,7 @@ ModelScene {
         id: ramrod
         position: "1.7,-0.12,-0.6"; mass: 0.06
         home: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && band.On
+        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
         TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }
@@ -307,7 +307,7 @@ ModelScene {
         id: handguard
         position: "-2.6,0,1.0"; angles: "0,270,0"; mass: 0.1
         home: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
-        leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
+        leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]
@@ -336,7 +336,7 @@ ModelScene {
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
+        leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier
         id: pusher
@@ -345,7 +345,7 @@ ModelScene {
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
-        freeWhen: pistonRod.Off
+        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
         // pressed against a shoulder of the receiver
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
@@ -354,12 +354,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip2.Off
+        position: "-2.4,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && magazine.On && cover.On && clip2.Off
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip1.Off
+        position: "-2.9,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && magazine.On && cover.On && clip1.Off
         x: -0.08; pitch: 0.068
     }
 

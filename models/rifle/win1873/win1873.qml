@@ -109,7 +109,7 @@ ModelScene {
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
-            returns: lever.out < 0.38 || lever.out > 0.56 || lifter.Empty || feed.AtLips
+            returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }
         leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
@@ -208,7 +208,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
         home: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
-        leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
+        leavesWhen: pinF.Off && plateR.Off && plateL.Off; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
@@ -222,7 +222,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
-        leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
+        leavesWhen: linkR.Off && linkL.Off && (slide.Off || (plateR.Off && plateL.Off)); fitsWhen: slide.Off || plateR.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
     }
@@ -374,7 +374,7 @@ ModelScene {
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
+            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.pushed > 0.1 } // a round begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
                 outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090,

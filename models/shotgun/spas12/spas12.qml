@@ -117,6 +117,7 @@ ModelScene {
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
             id: autoSafety
+            apart: 1
             position: "0.96,0,-0.135"
             Notch { name: "Off"; at: 12 }
             Notch { name: "Safe"; at: 40 }
@@ -148,7 +149,7 @@ ModelScene {
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
-            locked: !hook.Fitted && !hook.Off && stock.Folded && butt.Open // the turned hook is in its way
+            locked: (hook.Turning || hook.Sliding) && stock.Folded && butt.Open // the turned hook is in its way
             onlyForFiring: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             // broad, and hollowed for the shoulder
@@ -163,8 +164,8 @@ ModelScene {
         fittedTo: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
-        Stretch { name: "Across"; turnsTo: "0,0,90"; letGo: Stretch.Nearer; locks: true; byItself: true; time: 0.2 } // where it rests on the forearm
-        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2; when: stock.Open || butt.Open } // folded together they leave it no room
+        Stretch { name: "Across"; turnsTo: "0,0,90"; drag: "0,0,-0.3"; letGo: Stretch.Nearer; locks: true } // where it rests on the forearm
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; drag: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"
@@ -176,14 +177,14 @@ ModelScene {
         id: action
         position: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.touchedDown
+        rate: 300; driven: selector.Off; sprung: recoilSpring.On && handle.On && !action.touchedDown
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.touchedDown && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
         home: "-0.30,0,-0.04"; seat: 0.25; Stretch { to: "-1.75,0,-0.04" }
-        open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
+        open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         // action bars, broad beside the spring
@@ -317,8 +318,9 @@ ModelScene {
         id: cap; material: "nitrided"
         position: "2.4,-0.06,0.55"; mass: 0.08
         home: "-1.95,0,-0.04"
-        Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
-        leavesWhen: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving // the column presses against it
+        Stretch { name: "Unscrewing"; to: "-1.97,0,-0.04"; turnsTo: "216,0,0"; byItself: true; time: 0.12 }
+        Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48
+            when: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving } // the column presses against it
         fitsWhen: barrel.On
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }

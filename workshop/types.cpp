@@ -1,0 +1,166 @@
+#include "types.h"
+#include "engine/folders.h"
+#include <QDirIterator>
+#include <QMap>
+#include <QRegularExpression>
+#include <QSet>
+#include <algorithm>
+
+namespace {
+
+struct Field {
+    QString name, takes, about;
+};
+
+struct Type {
+    QString file, base;
+    QStringList about; // the lines of its comment
+    QList<Field> fields;
+    QSet<QString> given; // the fields that it sets itself, so that scenes need not
+};
+
+struct Types {
+    QMap<QString, Type> all; // by C++ class or QML file
+    QMap<QString, QString> names; // the names of those that scenes can use
+};
+
+void forEachFile(const char *folder, const QStringList &endings, const std::function<void(QFile &, const QString &name)> &read)
+{
+    const QDir project(resource(""));
+    for (QDirIterator files(resource(folder), endings, QDir::Files, QDirIterator::Subdirectories); files.hasNext();)
+        if (QFile file(files.next()); file.open(QIODevice::ReadOnly)) read(file, project.relativeFilePath(file.fileName()));
+}
+
+// The field that a line of a class or of a QML type declares. It has no name if the line declares none.
+Field fieldIn(QString code)
+{
+    struct Form {
+        QRegularExpression code;
+        QString is;
+    };
+    static const Form forms[]{
+        {QRegularExpression(R"-(^SCENE_FIELD\((.+), (\w+)\)$)-"), R"(\2: required \1)"},
+        {QRegularExpression(R"-(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)-"), R"(\2: \1 = \3)"},
+        {QRegularExpression(R"-(^SCENE_WHEN\((\w+), (\w+)\)$)-"), R"(\1: condition = \2)"},
+        {QRegularExpression(R"-(^SCENE_SHARE\((\w+), .*)-"), R"(\1: condition or number)"},
+        {QRegularExpression(R"-(^SCENE_PART(?:_IF_ANY)?\((.+), (\w+)\)$)-"), R"(\2: \1, found by itself)"},
+        {QRegularExpression(R"-(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)-"), R"(\2: tells \1)"},
+        {QRegularExpression(R"-(^SCENE_STATES\((.+)\)$)-"), R"(states: \1)"},
+        {QRegularExpression(R"-(^SOUND_FIELD\((\w+)\)$)-"), R"(\1: clip = \1)"},
+        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)-"), R"(\2: required \1)"},
+        {QRegularExpression(R"-(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)-"), R"(\2: [\1])"},
+        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) (?:MEMBER|.* WRITE) .*)-"), R"(\2: \1)"},
+        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) .*)-"), R"(\2: tells \1)"},
+        {QRegularExpression(R"-(^required property (\S+) (\w+).*)-"), R"(\2: required \1)"},
+        {QRegularExpression(R"-(^readonly property (\S+) (\w+).*)-"), R"(\2: tells \1)"},
+        {QRegularExpression(R"-(^(?:default )?property (\S+) (\w+)(?:: (.*))?$)-"), R"(\2: \1 = \3)"},
+    };
+    static const Form words[]{
+        {QRegularExpression(R"-( = ($|nullptr|.*[({]).*)-"), ""}, // no value, or one that says little
+        {QRegularExpression(R"-(\b(float|real|int)\b)-"), "number"},    {QRegularExpression(R"-(\b(QString|string)\b)-"), "text"},
+        {QRegularExpression(R"-(\b(QVector3D|vector3d)\b)-"), "x,y,z"}, {QRegularExpression(R"-(QList<qreal>|list<real>)-"), "[numbers]"},
+        {QRegularExpression(R"-(\bQQmlScriptString\b)-"), "[parts]"},   {QRegularExpression(R"-((?<=\d)f\b| ?\*)-"), ""},
+    };
+    const Form *form = std::ranges::find_if(forms, [&code](const Form &each) { return each.code.match(code).hasMatch(); });
+    if (form == std::end(forms)) return {};
+    code.replace(form->code, form->is);
+    for (const Form &word : words) code.replace(word.code, word.is);
+    return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
+}
+
+void readFile(QFile &file, const QString &path, Types &types)
+{
+    static const QRegularExpression known(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-"),
+        begins(R"-(^(?:class (\w+).* : public )?([A-Z]\w+)\b.* \{)-"), sets(R"-((?:^|[{;]) *([a-z]\w*):)-");
+    const bool isScene = path.endsWith(".qml");
+    const QString own = QFileInfo(path).baseName();
+    if (isScene) types.names[own] = own;
+    Type *type = nullptr;
+    bool isTop = true;
+    QStringList head, above; // the comment at the top of the file, and the one above the current line
+    for (const QString &line : QString::fromUtf8(file.readAll()).split('\n')) {
+        const QString code = line.section("//", 0, 0).trimmed();
+        if (line.contains("//")) above += line.section("//", 1).mid(1);
+        if (code.isEmpty() && line.contains("//")) continue;
+        if (const auto found = known.match(code); found.hasMatch()) {
+            QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());
+            name[0] = name[0].toUpper();
+        }
+        const auto found = begins.match(line);
+        if (isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty()) {
+            const QString name = isScene ? own : found.captured(1);
+            if (!name.compare(own, Qt::CaseInsensitive)) above = head + above;
+            type = &(types.all[name] = {path, found.captured(2), above, {}, {}});
+        } else if (const Field field = fieldIn(code); type && !field.name.isEmpty()) {
+            type->fields.append({field.name, field.takes, above.join(' ')});
+        }
+        if (isTop && !type && head.isEmpty()) head = above;
+        isTop = isTop && (code.isEmpty() || code.startsWith('#'));
+        if (isScene && type && !line.startsWith("     ") && !line.startsWith("    }"))
+            for (auto each = sets.globalMatch(line); each.hasNext();) type->given += each.next().captured(1);
+        above.clear();
+    }
+}
+
+Types readTypes()
+{
+    Types types;
+    const auto read = [&types](QFile &file, const QString &path) { readFile(file, path, types); };
+    for (const char *folder : {"engine", "core", "models"}) forEachFile(folder, {"*.h", "*.cpp"}, read);
+    forEachFile("models/common", {"*.qml"}, read);
+    return types;
+}
+
+// Where scenes use the type, with the text that stands there: the use of middle length.
+QString usualUse(const QString &type)
+{
+    const QRegularExpression use(QString(R"-(^( *)(?:\w+: )?%1 \{(?:[^\n]*\}(?: *//[^\n]*)?$|.*?^\1\}))-").arg(type),
+                                 QRegularExpression::MultilineOption | QRegularExpression::DotMatchesEverythingOption);
+    QStringList uses;
+    forEachFile("models", {"*.qml"}, [&](QFile &file, const QString &path) {
+        for (auto each = use.globalMatch(QString::fromUtf8(file.readAll())); each.hasNext();)
+            uses += path + ":\n" + each.next().captured() + "\n";
+    });
+    std::ranges::sort(uses, {}, &QString::size);
+    return uses.value(uses.size() / 2);
+}
+
+} // namespace
+
+void listTypes()
+{
+    const Types types = readTypes();
+    QMap<QString, QStringList> folders;
+    for (const auto &[type, name] : types.names.asKeyValueRange()) {
+        QString at = type;
+        while (types.all[at].about.isEmpty() && types.all.contains(at))
+            at = types.all[at].base; // without a comment, it is what its base is
+        const QString about = types.all[at].about.join(' ').section(QRegularExpression("[.:;]( |$)"), 0, 0);
+        folders[QFileInfo(types.all[type].file).path()] += QString("    %1 %2").arg(name, -20).arg(about);
+    }
+    for (const auto &[folder, lines] : folders.asKeyValueRange()) printf("%s\n%s\n", qPrintable(folder), qPrintable(lines.join('\n')));
+}
+
+bool describeType(const QString &name)
+{
+    const Types types = readTypes();
+    const QString asked = types.names.key(name);
+    if (asked.isEmpty()) return printf("there is no type %s; `workshop types` lists all\n", qPrintable(name)), false;
+    QSet<QString> given;
+    for (QString at = asked; types.all.contains(at); at = types.all[at].base) {
+        const Type &type = types.all[at];
+        printf("%s, in %s\n    %s\n\n", qPrintable(types.names.value(at, at)), qPrintable(type.file),
+               qPrintable(type.about.join("\n    ")));
+        for (auto [field, takes, about] : type.fields) {
+            if (given.contains(field)) continue;
+            const QString kind = QRegularExpression("[A-Z]\\w+").match(takes).captured();
+            takes.replace(kind, types.names.value(kind, kind));
+            about.replace(QRegularExpression("(.{60,90}) (?=.{12})"), "\\1\n" + QString(40, ' '));
+            printf("  %-16s %-20s %s\n", qPrintable(field), qPrintable(takes), qPrintable(about));
+        }
+        given += type.given;
+        printf("\n");
+    }
+    printf("%s", qPrintable(usualUse(name)));
+    return true;
+}
