@@ -27,7 +27,7 @@ public:
     }
     void OnCollision(const Contact &contact) override
     {
-        if (contact.other == ammoBox) fill();
+        if (ammoBox && contact.other == ammoBox) fill(); // nothing: the table
     }
 
 protected:
