@@ -38,8 +38,8 @@ class DetailController : public Node {
     SCENE_OPTION(QVector3D, toAngle, {}) // the limits of its turn in degrees: from attached or at rest, to detached or cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
     SCENE_OPTION(QVector3D, drag, {})
-    SCENE_OPTION(bool, touchedDown, false) // a finger holds it
-    SCENE_OPTION(bool, touchedDownByOther, false) // that finger was handed over by another part
+    SCENE_VALUE(bool, touchedDown, false) // a finger holds it
+    SCENE_VALUE(bool, touchedDownByOther, false) // that finger was handed over by another part
     SCENE_WHEN(locked, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
     SCENE_OPTION(DetailController *, handsTo, nullptr) // the part that gets the finger instead of this one,

@@ -47,6 +47,7 @@ struct StepTable {
     bool isWon() const; // everything is as it should be after the last step
 };
 
+// A step of taking apart or putting together. It counts as soon as all that it brings about is so.
 class Step : public QObject {
     Q_OBJECT
     SCENE_OPTION(QString, name, {}) // default: the parts that it moves. A step of the same name in a shared table gets these rules, too
@@ -62,10 +63,12 @@ private:
     QList<Condition> read(const When &when, Condition::Kind kind) const;
 };
 
+// The steps of taking the weapon apart, in their order.
 class TakeApart : public Node {
     Q_OBJECT
     SCENE_WHEN(still, true) // must hold at every step of this table: `TakeApart { still: bullet.Unfired; Step { ... } }`
 };
+// The steps of putting the weapon together, in their order.
 class PutTogether : public Node {
     Q_OBJECT
     SCENE_WHEN(still, true)

@@ -169,6 +169,7 @@ protected:
     int sides(float radius, bool fine) const override;
 };
 
+// A coil spring along the weapon.
 class Spring : public Shape {
     Q_OBJECT
     SCENE_FIELD(float, from) // x of its ends

@@ -18,7 +18,7 @@ class FrontStop : public CarrierStop { // stops the carrier on its way forward
     Q_OBJECT
     SCENE_OPTION(bool, catches, true) // the stop catches the carrier, as a sear does, and `caught` is then true
 };
-class RearStop : public CarrierStop {
+class RearStop : public CarrierStop { // stops the carrier on its way back
     Q_OBJECT
 };
 

@@ -8,8 +8,8 @@ constexpr float Clear = 0.03f; // the finger's movement that turns it over, in u
 // notch or into it. The scene's sears ask for `turned` to decide which of them holds it.
 class DrawnHammer : public Hammer { // inside a bolt it stays upright while the bolt turns
     Q_OBJECT
-    SCENE_OPTION(QVector3D, turnedAngle, {}) // its angle when turned over in the weapon; without one a finger can only draw it. Outside the
-                                             // weapon it turns back with the bolt
+    // its angle when turned over in the weapon; without one a finger can only draw it. Outside the weapon it turns back with the bolt
+    SCENE_OPTION(QVector3D, turnedAngle, {})
     SCENE_VALUE(bool, turned, false)
     SOUND_FIELD(soundToggle)
 public:
