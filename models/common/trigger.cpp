@@ -64,9 +64,8 @@ void Trigger::afterOnUpdate()
     const auto spring = [&](float to, float speed) { pulled += std::clamp(to - pulled, -speed * degree, speed * degree); };
     // the trigger stays pulled as long as the finger holds the part that it was handed on to
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther;
-    if (blocked() && pulled > furthest()) onTouchUp(); // the finger must pull anew once the safety is off again
     m_isClicked = m_isClicked && (touchedDown || !(isPushed || blocked()));
-    if (touchedDown || m_isClicked) spring(furthest(), 360);
+    if (touchedDown || m_isClicked) spring(std::max(pulled, furthest()), 360); // a safety does not push a pulled trigger back
     else if (!isHandedOn) drawn() ? spring(furthest(), 1440) : spring(rests(), 720); // a rod moves the trigger as quickly as a finger
     goTo(pulled);
 }
