@@ -46,6 +46,7 @@ Field fieldIn(QString code)
         {QRegularExpression(R"-(^SCENE_PART(?:_IF_ANY)?\((.+), (\w+)\)$)-"), R"(\2: \1, found by itself)"},
         {QRegularExpression(R"-(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)-"), R"(\2: tells \1)"},
         {QRegularExpression(R"-(^SCENE_STATES\((.+)\)$)-"), R"(states: \1)"},
+        {QRegularExpression(R"-(^enum (\w+) \{ (.+) \};$)-"), R"(\1: \2)"},
         {QRegularExpression(R"-(^SOUND_FIELD\((\w+)\)$)-"), R"(\1: clip = \1)"},
         {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)-"), R"(\2: required \1)"},
         {QRegularExpression(R"-(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)-"), R"(\2: [\1])"},
@@ -156,6 +157,7 @@ bool describeType(const QString &name)
             const QString kind = QRegularExpression("[A-Z]\\w+").match(takes).captured();
             takes.replace(kind, types.names.value(kind, kind));
             about.replace(QRegularExpression("(.{60,90}) (?=.{12})"), "\\1\n" + QString(40, ' '));
+            if (takes.size() > 20 && !about.isEmpty()) about.prepend('\n' + QString(40, ' '));
             printf("  %-16s %-20s %s\n", qPrintable(field), qPrintable(takes), qPrintable(about));
         }
         given += type.given;
