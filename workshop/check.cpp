@@ -82,7 +82,7 @@ void checkTexts(const QString &model, const GameController &game, QStringList &f
 
 // The first clip must begin with each part where it now is. Otherwise the scene has changed
 // since the clip was recorded, and the parts would leap.
-void checkClips(Scene &scene, GameController &game, QStringList &faults)
+bool checkClips(Scene &scene, GameController &game, QStringList &faults)
 {
     QStringList old;
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
@@ -106,6 +106,7 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
     if (!old.isEmpty())
         faults += QString("clips that are missing, empty or older than the scene: %1. Record them: workshop record %2")
                       .arg(old.join(", "), QFileInfo(scene.file).completeBaseName());
+    return old.isEmpty();
 }
 
 // The first movement that a tutorial shows must belong to its first step, or the user could not complete that step.
@@ -257,8 +258,7 @@ QStringList checkModel(const QString &model)
     checkPaths(*scene, faults);
     checkRules(*game, faults);
     checkTexts(model, *game, faults);
-    checkClips(*scene, *game, faults);
-    checkBeginning(*scene, *game, faults);
+    if (checkClips(*scene, *game, faults)) checkBeginning(*scene, *game, faults);
     checkView(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     checkReach(*scene, *game, faults);

@@ -5,13 +5,13 @@
 const std::vector<Finger> fingers{{"calm", 0.03f, 0, 0.2f},
                                   {"slow", 0.008f, 0, 0.2f},
                                   {"fast", 0.15f, 0, 0.2f},
-                                  {"turns away at once", 0.03f, 0, 0.03f},
-                                  {"trembles by 2 pixels", 0.03f, 0.012f, 0.2f}};
+                                  {"hasty", 0.03f, 0, 0.03f}, // turns away as soon as the part is there
+                                  {"trembling", 0.03f, 0.012f, 0.2f}}; // by 2 pixels
 
 const Finger *fingerCalled(const QString &name)
 {
-    const qsizetype at = QStringList{"calm", "slow", "fast", "hasty", "trembling"}.indexOf(name);
-    return at < 0 ? nullptr : &fingers[size_t(at)];
+    const auto found = std::ranges::find(fingers, name, &Finger::name);
+    return found == fingers.end() ? nullptr : &*found;
 }
 
 using Action = WalkThrough::Action;

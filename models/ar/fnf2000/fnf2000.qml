@@ -108,7 +108,7 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
-        leavesWhen: upperLock.Out; fitsWhen: slide.In && slide.back < 0.75
+        leavesWhen: upperLock.Out; fitsWhen: slide.In && slide.back < 0.75; closesWhen: !cases.jammed
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
@@ -150,7 +150,7 @@ ModelScene {
         Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] }
         Fnf2000Tube {
             id: cases
-            open: upper.Off || upper.out > 0.155
+            open: upper.Off || upper.out > 0.155; shut: upper.On
             drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.134"
             caseLength: 0.225; roundLength: 0.29
             aside: above; flyOutForce: 2; maxRandomForce: 0.6
@@ -175,7 +175,7 @@ ModelScene {
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
-            locked: !upper.On || slide.thrownBack
+            locked: upper.Off || slide.thrownBack
             fittedTo: upper; home: "-1.16,0.10,0.035"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
@@ -260,11 +260,11 @@ ModelScene {
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
-        locked: slide.thrownBack || (slide.In && upper.On)
+        locked: slide.thrownBack || (slide.In && !upper.Off)
         position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
-        FrontStop { on: hook; when: upper.On && (charger.touchedDown || notch.Notched) }
+        FrontStop { on: hook; when: !upper.Off && (charger.touchedDown || notch.Notched) }
         home: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -15,6 +15,9 @@ class fnf2000Tube : public BulletPool { // its port: the tube's front end
     SCENE_FIELD(float, roundLength)
     SCENE_PART(Node *, aside) // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
+    SCENE_WHEN(shut, true) // the carrier can push a case into the tube only while this holds
+    SCENE_TELLS(bool, jammed,
+                !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed()) // a case sticks before the tube
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
     BulletShell *EmmitNext(bool isFired) override
@@ -46,7 +49,9 @@ private:
         m_cases.pop_front();
         return throwOut(shell, aside, 0.5f, 0.5f, 0);
     }
-    float toTube() const { return (lifted - drawnOut).length() + (inTube - lifted).length(); }
+    float lift() const { return (lifted - drawnOut).length(); }
+    float toTube() const { return lift() + (inTube - lifted).length(); }
+    float pushed() const { return lift() + (toTube() - lift()) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f); }
     float whole() const { return toTube() + (atMouth - inTube).length(); }
     QVector3D at(float gone) const
     {
@@ -61,9 +66,8 @@ private:
     }
     void push()
     {
-        const float lift = (lifted - drawnOut).length(), speed = 12 * StepTime * game->TimeScale;
-        const float pushed = lift + (toTube() - lift) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f);
-        m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, pushed));
+        const float speed = 12 * StepTime * game->TimeScale;
+        m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shut() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
             m_cases[i].gone =
                 std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isBulletFired ? caseLength : roundLength));

@@ -91,7 +91,10 @@ ModelScene {
             id: fireControl
             boltCarrier: carrier; feed: feed; strikes: bolt.On
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
-            sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
+            sears: [ // after a burst the hammer waits for the trigger, also if the selector is turned on meanwhile
+                Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
+                    when: (selector.Burst || hammer.Disconnected) && hammer.falls > 2 && trigger.pulled > 0.45 }
+            ]
         }
         DrivenPin { // a ratchet beside the trigger counts a burst: one tooth a shot
             id: ratchet; by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]

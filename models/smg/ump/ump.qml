@@ -213,7 +213,7 @@ ModelScene {
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
-        FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
+        FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
         home: "0.18,0,0"; Stretch { to: "1.15,0,0" }
         open: !lower.On && recoil.Off && stock.Open

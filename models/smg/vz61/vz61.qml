@@ -97,6 +97,7 @@ ModelScene {
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
             magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
+            locked: selector.Safe // which holds it up
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
             Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
