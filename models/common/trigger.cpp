@@ -65,7 +65,8 @@ void Trigger::afterOnUpdate()
     // the trigger stays pulled as long as the finger holds the part that it was handed on to
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther;
     m_isClicked = m_isClicked && (touchedDown || !(isPushed || blocked()));
-    if (touchedDown || m_isClicked) spring(std::max(pulled, furthest()), 360); // a safety does not push a pulled trigger back
+    if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
+    if (touchedDown || m_isClicked) spring(furthest(), 360);
     else if (!isHandedOn) drawn() ? spring(furthest(), 1440) : spring(rests(), 720); // a rod moves the trigger as quickly as a finger
     goTo(pulled);
 }

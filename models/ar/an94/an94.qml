@@ -247,7 +247,7 @@ ModelScene {
             // two, and no more
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.27; when: (trigger.pulled < 0.6 || safety.Safe) && striker.On && buffer.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && striker.On && buffer.On; sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         MagazineFeed { // it takes only what lies on the feeder

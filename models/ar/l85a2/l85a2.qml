@@ -230,9 +230,7 @@ ModelScene {
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        // put on under a pulled trigger, it stops the fire
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted
-            sears: Sear { state: Hammer.Cocked; at: 258; when: safety.On }
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
