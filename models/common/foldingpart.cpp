@@ -13,7 +13,7 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_WHEN(opens, false) // another part throws it open while this holds
     SCENE_WHEN(folds, false) // another part folds it while this holds
-    SCENE_WHEN(blocked, false) // the table or a sight blocks the part: it gives a little, and springs back
+    SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
     SCENE_VALUE(float, open, 0) // 0 .. 1
     SCENE_TELLS(float, folded, 1 - open)
     SOUND_FIELD(soundOpen)
@@ -37,14 +37,12 @@ protected:
     }
     void afterOnUpdate() override
     {
-        constexpr float Gives = 0.05f;
         const float snaps = StepTime / GameController::UpdateMultiplier / time;
-        const bool isHeldUp = touchedDown && blocked();
-        const float farthest = state == Open ? 1 - Gives : Gives;
+        const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + (touchedDown     ? (isPressed() && m_from == Open ? -1 : 1) * taken()
                                   : state == Open ? snaps
                                                   : -snaps),
-                          isHeldUp && state == Open ? farthest : 0, isHeldUp && state == Folded ? farthest : 1);
+                          state == Open ? barred : 0, state == Folded ? 1 - barred : 1);
         goTo(open);
         if (open != float(state)) return;
         m_from = state;

@@ -83,7 +83,7 @@ Vss {
 
     LeftFoldingStock {
         id: stock
-        onlyForFiring: false; blocked: !receiver.flipped || !optics.Off
+        onlyForFiring: false; blocked: !receiver.flipped || (!optics.Off && sightFoot.at)
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }
@@ -106,6 +106,7 @@ Vss {
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
+    Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is
     SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; position: "-2.2,-0.084,1.2" }
 
     MagazineGun {
