@@ -70,6 +70,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
+    SCENE_TELLS(bool, liveAtGate, in(at(gate, near())) && in(at(gate, near()))->isLive()) // with a live round in it
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int phase() const override;

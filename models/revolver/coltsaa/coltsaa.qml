@@ -126,9 +126,10 @@ ModelScene {
         home: "-0.20,-0.1331,-0.0967"
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
-        // with the gate shut, no further than to the round behind it
         Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01 }
-        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; when: gate.Open; time: 0.13 }
+        // with the gate shut, only to the live round behind it, or else to the gate
+        Stretch { name: "Inside"; to: "0.415,-0.1331,-0.0967"; when: gate.Open || cylinder.Off || !rounds.liveAtGate; time: 0.07 }
+        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; when: gate.Open; time: 0.06 }
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
@@ -139,6 +140,9 @@ ModelScene {
         TouchBox { position: "-1.15,-0.19,-0.10"; size: "0.14,0.12,0.12" }
         Node { id: rodCollar; position: "-1.125,-0.1331,-0.0967" }
         Node { id: rodTip; position: "-0.20,-0.1331,-0.0967" }
+    }
+    Driven { // what it strikes at the end of its way: a round, the shut gate, the frame
+        by: rod.touchedDown && rod.out > 0.99 && (rod.Through || rod.Inside || rod.Out); led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchHeavy"
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
