@@ -195,6 +195,7 @@ ModelScene {
         id: bolt
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
+        slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
         position: "1.2,-0.077,-1.1"; home: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }

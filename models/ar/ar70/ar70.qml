@@ -160,7 +160,11 @@ ModelScene {
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02
             outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] }
     }
-    TwoLugBolt { id: bolt; fittedTo: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
+    TwoLugBolt {
+        id: bolt
+        fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
+        position: "-0.8,-0.09,0.75"; angles: "0,270,0"
+    }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
