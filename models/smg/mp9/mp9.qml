@@ -155,7 +155,7 @@ ModelScene {
         EaredSight { x: -0.645; low: 0.145; foot: 0.172; top: 0.216; half: 0.030; wide: 0.030 }
         EaredSight { x: 0.615; low: 0.145; foot: 0.172; top: 0.216; half: 0.034; wide: 0.038 }
     }
-    SlidingPart { // drawn back at the rear end, above the stock
+    CockingHandle { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"
         fittedTo: cover
         position: "1.3,0,0.75"; mass: 0.05
@@ -165,7 +165,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
-        soundHome: "soundReloadForward"; soundOut: "soundOut1"
+        soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         // a wing on either side of the shell's end
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] }
@@ -185,7 +185,7 @@ ModelScene {
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.touchedDown && cover.On }
         home: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
-        open: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
+        open: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
