@@ -289,7 +289,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: carrier.In && bolt.On }
             Step { brings: cover.On }
-            Step { brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer
+            Step { brings: handguardLeft.On && handguardRight.On; now: nut.On } // or the silencer, when firing
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }

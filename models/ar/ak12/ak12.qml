@@ -186,7 +186,7 @@ Ak74 {
         ScrewHead { x: 1.14; z: -0.035; wall: -0.07; r: 0.024; drive: "hex" }
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
-        Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
+        Toggle { // four lengths. Its body folds it; only the lever below lets it slide
             id: stockBody; material: "polymer"
             onlyForFiring: true; locked: stock.Folded && !receiver.flipped
             handsTo: stock; handsWhen: !stockBody.touchedDownByOther
@@ -239,8 +239,8 @@ Ak74 {
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
-            Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // or whoever shuts it with one stroke would lose it
-            // its catch, pressed in by whoever moves it
+            Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // else one stroke that shuts it would throw it out
+            // its catch, pressed in while it is moved
             DrivenPlate { by: buttPlate.touchedDown; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
                 corners: [2.17,-0.566, 2.205,-0.52] }
             Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]
@@ -274,7 +274,7 @@ Ak74 {
         DetailPlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; goes: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
     }
 
-    // --- for whoever fires ---
+    // --- for firing ---
 
     RedDotSight { id: optics; fittedTo: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
     DrawnPart {

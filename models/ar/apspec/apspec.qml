@@ -90,7 +90,7 @@ ModelScene {
 
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
-        locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // only whoever presses its catch gets hold of it
+        locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
         position: "-3.0,0,-1.0"; mass: 0.4
         home: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }

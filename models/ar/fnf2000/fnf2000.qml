@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // 688 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Cases leave through a tube
-// beside the barrel, far from the cheek of whoever shoots, on either shoulder. Its shell is olive: it is made in that, too.
+// beside the barrel, far from the cheek, on either shoulder. Its shell is olive: it is made in that, too.
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {

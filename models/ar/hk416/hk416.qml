@@ -23,7 +23,7 @@ Armalite {
             id: rearSight; material: "nitrided"
             Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.61,0.135, 0.62,0.180, 0.86,0.180, 0.87,0.135] }
             Extrusion { width: 0.104; bevel: 0.010; round: 0.02; outline: [0.62,0.170, 0.660,0.205, 0.69,0.240, 0.835,0.240, 0.858,0.215, 0.862,0.170] }
-            Node { // a leaning cup: one looks through its rear wall, over the lower front one
+            Node { // a leaning cup: the view goes through its rear wall, over the lower front one
                 position: "0.765,0,0.240"; angles: "0,68,0"
                 Lathe { bevel: 0.003; profile: [-0.03,0, -0.03,0.045, -0.068,0.045, -0.068,0.055, -0.020,0.056, -0.020,0.052, -0.012,0.052, -0.012,0] }
                 Lathe { flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.012,0, -0.012,0.064, 0.012,0.064, 0.012,0] } // turned by its rim

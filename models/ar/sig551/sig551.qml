@@ -240,7 +240,7 @@ ModelScene {
         }
     }
 
-    RifleMagazine { // clear, so that one sees its rounds, with studs that join it to others
+    RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
         position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12

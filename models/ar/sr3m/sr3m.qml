@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // 675 mm from the muzzle (x -1.015) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds
-// back under the handguard, and only whoever fires may fit the silencer.
+// back under the handguard, and the silencer is for firing only.
 Vss {
     material: "nitrided"; rate: 900; capacity: 30
     muzzle: -0.95; silencedMuzzle: -2.34

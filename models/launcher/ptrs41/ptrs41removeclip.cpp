@@ -1,7 +1,7 @@
 #include "core/tutorialanimationcontroller.h"
 #include "models/common/slidingpart.h"
 
-// Shows whoever fires how the empty clip comes out: its ghost slides down out of the open magazine, again and again.
+// Shows, when firing, how the empty clip comes out: its ghost slides down out of the open magazine, again and again.
 class ptrs41RemoveClip : public Hint {
     Q_OBJECT
     Q_PROPERTY(Node *of MEMBER of)

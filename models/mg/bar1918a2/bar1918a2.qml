@@ -412,7 +412,7 @@ ModelScene {
             Step { brings: bipod.On && muzzle.On }
             Step { brings: mag.On }
         }
-        SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // also when firing
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
         SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
     }

@@ -358,7 +358,7 @@ ModelScene {
             Step { brings: stock.On; handles: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; handles: magazine }
         }
-        SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
+        SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // also when firing
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
         SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }

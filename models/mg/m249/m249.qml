@@ -367,7 +367,7 @@ ModelScene {
         }
     }
 
-    StanagMagazine { // for whoever fires; it goes in while the box is off
+    StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
         extra: true; feed: feed
         position: "0.45,0,-1.40"
@@ -501,7 +501,7 @@ ModelScene {
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: [walls, dustCover] }
             Step { name: "box on, cover shut"; brings: box.On && cover.Fitted && tray.Folded; handles: [cover, tray, box] }
         }
-        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
+        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }

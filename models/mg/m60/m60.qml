@@ -489,7 +489,7 @@ ModelScene {
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
             Step { brings: cover.Fitted; handles: [cover, tray] }
         }
-        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
+        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
         SeeThrough { when: gun.comingApart && grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,
         SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it

@@ -47,7 +47,7 @@ ModelScene {
             Block { width: 0.190; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
             Block { width: 0.190; corners: [0.62,-0.177, 1.71,-0.163] }
             Block { width: 0.222; corners: [1.12,0.072, 1.71,0.086] }
-            Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
+            Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // closes the view in through the slot
             // the handle's rail
             Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] }
             Pressed { y: 0.126; bothSides: true; line: [0.18,0.042, 1.02,0.042]; width: 0.048; out: 0.009; soft: 0.016 } // stiffen its sides

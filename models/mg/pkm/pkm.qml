@@ -17,7 +17,7 @@ ModelScene {
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
             Block { width: 0.190; corners: [-0.42,-0.226, 1.31,-0.212] }
-            Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.38,-0.093, 1.26,-0.057] } // nobody looks in through the slot
+            Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.38,-0.093, 1.26,-0.057] } // closes the view in through the slot
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
             // the long guide of the cocking handle
@@ -118,7 +118,7 @@ ModelScene {
         freeWhen: shoulder.Open
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
-        TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // whoever fires sees only its end
+        TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // only its end shows when firing
     }
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"
@@ -162,7 +162,7 @@ ModelScene {
         home: "0.42,-0.13,-0.075"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
-        DrivenPlate { // its knob lies against the receiver, and stands out for whoever draws it
+        DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
             by: handle.touchedDown || handle.out > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
@@ -429,7 +429,7 @@ ModelScene {
                 through: stock }
             Step { brings: boxMag.On }
         }
-        SeeThrough { when: cover.Open && !slide.Off; edges: walls } // whoever fires reaches in, too
+        SeeThrough { when: cover.Open && !slide.Off; edges: walls } // also when firing
         SeeThrough { when: gun.comingApart && !boxMag.Off; glass: tray } // below it waits the first round
         SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
         SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, boxMag] }

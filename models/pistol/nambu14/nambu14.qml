@@ -87,7 +87,7 @@ ModelScene {
         }
         Toggle { // half a turn
             id: safety; material: "rustblue"
-            position: "-0.18,0,-0.135"; clicksAt: 0.3 // also for who just lifts it
+            position: "-0.18,0,-0.135"; clicksAt: 0.3 // also when it is only lifted
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { x: -0.18; z: -0.135; bevel: 0.006; profile: [0.10,0, 0.10,0.042, 0.141,0.042, 0.141,0] }
@@ -247,7 +247,7 @@ ModelScene {
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
-    DrawnPart { // the knob by which the bolt is drawn. With the weapon empty it unscrews; for whoever fires, once the guard is off, too
+    DrawnPart { // the knob that draws the bolt. With the weapon empty it unscrews; when firing, also once the guard is off
         id: slideCap; material: "lacquered"
         fittedTo: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty && (!gun.firing || triggerGuard.Off))

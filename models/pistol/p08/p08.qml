@@ -80,7 +80,7 @@ ModelScene {
             id: safetyBar; by: safety.Safe; at: "0.74,0.08,-0.14"; goes: "0,0,0.03"
             material: "rustblue"; width: 0.014; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21]
         }
-        Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
+        Toggle { // in front: turned down it lets side plate and barrel go. A finger on it presses the barrel back
             id: upperLock; material: "rustblue"
             locked: crank.thrownBack || upper.Pushed || upper.Sliding
             apart: 1

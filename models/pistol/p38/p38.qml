@@ -60,7 +60,7 @@ ModelScene {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         }
-        Node { id: pressedBack; position: "-0.28,0,0" }                   // whoever turns the takedown lever draws the slide a little back
+        Node { id: pressedBack; position: "-0.28,0,0" }                   // a finger on the takedown lever draws the slide a little back
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch

@@ -68,7 +68,7 @@ ModelScene {
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
         Block { material: "steel"; width: 0.130; bevel: 0.004; round: 0.03; corners: [-0.004,-0.075, 0.02,0.080] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
-        Node { id: pressedAhead; position: "-0.406,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
+        Node { id: pressedAhead; position: "-0.406,0,0" }                 // a finger on the spring's rod draws the barrel a little out
 
         CatchPlate {
             id: magazineCatch
@@ -88,7 +88,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
             Pin { x: -0.345; z: -0.280; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
-        Lever { // a hand round the grip squeezes it in, and so does whoever fires
+        Lever { // a hand round the grip squeezes it in, and so does a finger on the trigger
             id: safety
             pressed: trigger.touchedDown || safetyLock.In
             home: "0.040,0,-0.864"; allAngles: "0,30,0"

@@ -15,7 +15,7 @@ ModelScene {
         Tube { from: 0.50; to: 1.12; first: -71; last: 4 }
         Tube { from: 1.12; to: 1.80; first: -71; last: 251 }
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
-        Loft { // through its holes one sees the barrel that they cool
+        Loft { // its holes cool the barrel, and show it
             id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
             top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]

@@ -284,7 +284,7 @@ ModelScene {
             Step { brings: lower.Fitted }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && !carrier.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: cover.Off && !carrier.Off; glass: body } // to reach what is inside
         SeeThrough { when: gasPlug.Off && !piston.Off; glass: [handguard, gasTube] }
         SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
         SeeThrough { level: 2; glass: [magazine, gasTube, springTube]; edges: [barrel, bolt, handle, hammerRod] }

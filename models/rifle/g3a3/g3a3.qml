@@ -38,7 +38,7 @@ ModelScene {
         Marking { text: "G3A3"; x: -0.42; z: -0.100; y: 0.1063; height: 0.036 }
         Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.150; y: 0.1063; height: 0.022 }
         // drum sight, and the post in its ring
-        Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
+        Lathe { // a leaning cup: the view goes through its rear wall, over the lower front one
             position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
             profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
         }
@@ -320,7 +320,7 @@ ModelScene {
                 handles: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !stock.On && !bolt.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: !stock.On && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }

@@ -164,7 +164,7 @@ ModelScene {
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
         }
-        // whoever lifts it by scope or handle while those are fixed to it
+        // scope and handle lift it while they are fixed to it
         TouchBox { position: "1.03,0,0.33"; size: "1.68,0.08,0.24" }
         TouchBox { position: "-0.38,0,0.28"; size: "0.52,0.20,0.12" }
         Node { // its springs draw the barrel home

@@ -138,7 +138,7 @@ ModelScene {
         }
     }
 
-    Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
+    Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
         frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "0.83,0.09,0"; toAngle: "0,0,14"
@@ -189,7 +189,7 @@ ModelScene {
         home: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // whoever takes the open bolt by its rear end draws it all
+        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin

@@ -93,7 +93,7 @@ ModelScene {
 
     // --- below the receiver ---
 
-    SlidingPart { // wood and butt plate; it comes off for whoever fires, with all else below the receiver out
+    SlidingPart { // wood and butt plate; in firing mode it comes off when all else below the receiver is out
         id: stock
         staysOn: true; onlyForFiring: true
         position: "1.95,0,-1.35"; mass: 1.2
@@ -172,7 +172,7 @@ ModelScene {
         Pressed { y: 0.062; bothSides: true; round: 0.03; outline: [-0.480,-0.196, -0.480,-0.238, -0.200,-0.352, -0.135,-0.364, -0.095,-0.330, -0.095,-0.196]
             out: 0.016; soft: 0.024 }
     }
-    SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
+    SlidingPart { // hammer, trigger and sears; when firing it comes out on safe
         id: triggerHousing
         staysOn: true; onlyForFiring: true
         position: "-0.28,0,-1.0"; mass: 0.25
@@ -324,7 +324,7 @@ ModelScene {
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off
     }
-    StrokeRod { // a spring brings it forward again; only whoever fires takes it out
+    StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
         staysOn: true; onlyForFiring: true
         position: "-0.9,0,0.9"; mass: 0.03

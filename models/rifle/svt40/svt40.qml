@@ -120,7 +120,7 @@ ModelScene {
         }
     }
 
-    // --- for whoever fires it ---
+    // --- for firing ---
 
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope

@@ -475,7 +475,7 @@ ModelScene {
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
         }
-        SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too
+        SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
         SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL, linkR] }
         SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, linkL, carrierBlock, slide, grip] }

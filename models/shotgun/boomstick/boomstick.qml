@@ -195,7 +195,7 @@ ModelScene {
             Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]
                 bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
         }
-        TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while one looks through its wood
+        TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while its wood is glass
         // turns on the knuckle
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013
             outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] }

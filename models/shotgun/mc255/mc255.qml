@@ -146,7 +146,7 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012
                 outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
-            TouchBox { position: "-0.06,0.045,-0.10"; size: "0.13,0.11,0.10" } // who wants the cases out pulls at the whole end of the crane
+            TouchBox { position: "-0.06,0.045,-0.10"; size: "0.13,0.11,0.10" } // the whole end of the crane throws the cases out
         }
         Lever { // the star, which takes the shells by their rims
             id: ejector; material: "steel"

@@ -293,7 +293,7 @@ ModelScene {
             Step { brings: triggerHousing.On && housingPin.On }
             Step { brings: barrel.On }
         }
-        SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
+        SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]
             edges: [foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }

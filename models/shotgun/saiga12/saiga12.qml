@@ -136,7 +136,7 @@ ModelScene {
         Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.52,0,-0.28"; byItself: true }
         locked: kitCase.On && stock.Folded
-        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // whoever folds the butt takes it by its end
+        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // the butt is folded by its end
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
@@ -284,7 +284,7 @@ ModelScene {
             Step { brings: kitCase.On; through: stock }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // whoever fires has to find it, too
+        SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // also when firing
         SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
         SeeThrough { level: 2; edges: [barrel, gasPort, selector, carrier, bolt] }
     }

@@ -313,7 +313,7 @@ ModelScene {
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
-        // by its spring; whoever brings the pin presses it in
+        // by its spring; the pin presses it in
         pushedOut: strikerPin.Off && !strikerPin.touchedDown; pushedHome: strikerPin.touchedDown || !strikerPin.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {

@@ -3,7 +3,7 @@
 constexpr float NearlyHome = 0.08f;
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 
-// The lever cocks the weapon also by a swing: whoever holds it wide open and drives on forward throws the weapon round
+// The lever cocks the weapon also by a swing: held wide open and driven on forward it throws the weapon round
 // the hand, once about, and it closes by its own weight.
 class win1887Lever : public SlidingPart {
     Q_OBJECT

@@ -284,7 +284,7 @@ ModelScene {
             Step { brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
         }
-        SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order
+        SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // its parts come out in any order
         SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }
         SeeThrough { level: 2; glass: [magazineTube, guard]; edges: [foreEnd, wood, barrel, bolt, lifterPlate] }
     }

@@ -312,7 +312,7 @@ ModelScene {
             Step { brings: stock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: frame.Off && !actuator.Off; glass: body } // whoever fires reaches in, too
+        SeeThrough { when: frame.Off && !actuator.Off; glass: body } // also when firing
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
         SeeThrough { level: 2; glass: magazineCatch; edges: [barrel, bolt, safety, selector] }
     }

@@ -43,7 +43,7 @@ ModelScene {
             locked: latch.Closed && !magazine.Off
             position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }
-            Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
+            Notch { name: "Open"; at: 1; when: magazine.Off } // the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
                 by: latch.at; at: "-0.22,0,-0.21"; toAngle: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
@@ -109,7 +109,7 @@ ModelScene {
             TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
             TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
-        // what one sees through the slot, but for the bolt, is dark
+        // dark behind the slot, except for the bolt
         Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.012; thickness: 0.07 }
         Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }

@@ -44,7 +44,7 @@ ModelScene {
         }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
-        Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
+        Lathe { // a leaning cup: the view goes through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
@@ -315,7 +315,7 @@ ModelScene {
                 handles: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
         SeeThrough { level: 2; glass: [grip, handGuard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }

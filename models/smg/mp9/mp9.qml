@@ -288,7 +288,7 @@ ModelScene {
             Step { brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
+        SeeThrough { when: cover.Off && !guide.On; glass: roof } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }
         SeeThrough { level: 2; glass: silencer; edges: [magazine, magazineEnds, baffles, stock, guide, bolt, barrel] }
     }

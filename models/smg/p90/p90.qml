@@ -161,7 +161,7 @@ ModelScene {
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node {
-            id: smoke; material: "polymer" // so dark is the plastic that one sees the rounds, but not the table behind them
+            id: smoke; material: "polymer" // dark plastic: it shows the rounds, but not the table behind them
             Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
             Block { width: 0.222; bevel: 0.002; corners: [-0.69,0.216, 0.71,0.227] }
         }
@@ -261,7 +261,7 @@ ModelScene {
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // one looks and reaches in
+        SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // to reach what is inside
         SeeThrough { when: receiver.Off && !bolt.Off && triggerGroup.Off; edges: shell } // a bolt that was put in too early can be taken out again
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [magazine, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // 788 mm from the jacket's end (x -1.90) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.59. A
-// tube holds bolt and spring: whoever turns off the cap at its end draws both out to the rear.
+// tube holds bolt and spring: with the cap at its end off, both come out to the rear.
 ModelScene {
     cartridge: "7.62x25"
     RootDetail {
@@ -15,7 +15,7 @@ ModelScene {
         Lathe { profile: [-0.47,0.078, -0.47,0.091, -0.40,0.091, -0.40,0.078] }
         TubeWall { from: -0.41; to: 0.5; thickness: 0.014; radius: 0.084; first: 163; last: -182 }
         Marking { angles: "90,0,0"; text: "ПД 2746  1940 г."; x: 0.17; y: 0.092; z: 0 }
-        // through the slot one sees the bolt, or the dark
+        // behind the slot: the bolt, or darkness
         Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.40,-0.011, 0.49,0.039] }
         // rear sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }

@@ -28,7 +28,7 @@ ModelScene {
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
         Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
         Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
-        // through the slot one sees the bolt, or the dark
+        // behind the slot: the bolt, or darkness
         Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.080] }
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }

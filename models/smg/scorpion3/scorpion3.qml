@@ -302,7 +302,7 @@ ModelScene {
             Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
+        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // also when firing
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
         SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
     }

@@ -189,7 +189,7 @@ ModelScene {
             Step { brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // whoever fires reaches in, too
+        SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // also when firing
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }
         SeeThrough { level: 2; glass: [triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
     }

@@ -254,7 +254,7 @@ ModelScene {
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !lower.On && !bolt.Off; glass: body } // one reaches in
+        SeeThrough { when: !lower.On && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
         SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
     }

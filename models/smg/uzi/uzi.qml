@@ -277,7 +277,7 @@ ModelScene {
             Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; still: bullet.Unfired; through: box }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
-        SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // whoever fires reaches in, too
+        SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // also when firing
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
         SeeThrough { level: 2; edges: [bolt, cover, barrel, stock] }
     }

@@ -370,7 +370,7 @@ ModelScene {
             Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
+        SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, baffles, bolt, buffer, boltPusher] }
     }

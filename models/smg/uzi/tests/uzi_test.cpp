@@ -34,7 +34,7 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     EXPECT_EQ(shots(), 0) << said;
 }
 
-// Whoever takes rounds out of the box wants them in the magazine that lies on the table.
+// Rounds taken out of the box go into the magazine that lies on the table.
 TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
 {
     start(GameModes::firing);
