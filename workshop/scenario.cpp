@@ -259,6 +259,7 @@ void Scenario::drag(const QStringList &places)
 // Does what the walk-through does in a whole round.
 void Scenario::playAll(GameModes::GameMode mode)
 {
+    if (!m_walk.isValid()) return refuse("the walk-through has faults: " + reported().join("; "));
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
         m_game.say(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
