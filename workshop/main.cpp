@@ -23,23 +23,25 @@
 #include <cstring>
 
 static const char *const Usage =
-    R"(workshop new MODEL                  starts a model: a small sample that works at once, to be changed into the weapon
-workshop types [TYPE]               lists all types that a scene can use; of one type its fields, and a scene that uses it
-workshop check [MODEL ...]          tells what is wrong with these models, or with all
-workshop play MODEL MODE            a scripted hand plays a whole round, in one of these modes: detaching, attaching, combined,
-                                    firing, tutorial_detach, tutorial_attach
-workshop try MODEL [FILE]           plays a scenario: what a user might do, line by line. FILE is MODEL.try beside the scene if it
-                                    is not given, and - for lines that you type. `workshop try` alone explains the lines
-workshop fingers MODEL [SPOTS [PART]]   tries every movement, or those of one part, from many spots, with calm and clumsy fingers
-workshop monkey MODEL [RUNS [SEED]] plays at random, and tells which rounds can then no longer be won. `seed=17` in place of RUNS
-                                    shows a single run
-workshop search [KIND [MODEL ...]]  looks for one kind of fault. `workshop search` alone lists the kinds
-workshop record MODEL               records the tutorial's clips from the walk-through
-workshop sheet MODEL PICTURE [PART] draws every step on one sheet; with a part: a film of it, from near
-workshop shot MODEL PICTURE [PART]  draws a film of one shot in slow motion, with the weapon see-through; from near, around a part
-workshop print MODEL                prints all that the scene contains, and how a round goes
-workshop same BUILD [MODEL ...]     compares that text with what the build in the folder BUILD prints: for changes that should
-                                    make no difference
+    R"(workshop new MODEL                     starts a model: a small sample that works at once, to be changed into the weapon
+workshop types [TYPE]                  lists all types that a scene can use; of one type its fields, and a scene that uses it
+workshop check [MODEL ...]             tells what is wrong with these models, or with all
+workshop play MODEL MODE               a scripted hand plays a whole round. The modes are detaching, attaching, combined,
+                                       firing, tutorial_detach and tutorial_attach
+workshop try MODEL [FILE]              plays a scenario: what a user might do, line by line. Without FILE that is MODEL.try
+                                       beside the scene; - stands for lines that you type. `workshop try` alone explains the
+                                       lines
+workshop fingers MODEL [SPOTS [PART]]  tries every movement, or those of one part, from many spots, with calm and clumsy fingers
+workshop monkey MODEL [RUNS [FIRST]]   plays at random, and tells which rounds can then no longer be won. `monkey MODEL 1 17`
+                                       shows all that happens in run 17
+workshop search [KIND [MODEL ...]]     looks for one kind of fault; alone it lists the kinds
+workshop record MODEL                  records the tutorial's clips from the walk-through
+workshop sheet MODEL PICTURE [PART]    draws every step on one sheet; with a part, a film of it from near
+workshop shot MODEL PICTURE [PART]     draws a film of one shot in slow motion, with the weapon see-through; with a part, from
+                                       near
+workshop print MODEL                   prints all that the scene contains, and how a round goes
+workshop same BUILD [MODEL ...]        compares that text with what the build in the folder BUILD prints: for changes that
+                                       should make no difference
 
 `pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
 )";
@@ -166,8 +168,10 @@ int main(int argc, char **argv)
     if (what == "search") return search(model, words.mid(2));
     if ((what == "sheet" || what == "shot") && words.size() >= 3) return drawSheet(model, words[2], words.value(3), what == "shot") ? 0 : 1;
     if (what == "fingers") return tryAllFingers(model, words.value(2, "40").toInt(), words.value(3));
-    if (what == "monkey" && words.value(2).startsWith("seed=")) return followMonkey(model, words[2].mid(5).toInt()) != 0;
-    if (what == "monkey") return playMonkey(model, words.value(2, "100").toInt(), words.value(3).toInt()) != 0;
+    if (what == "monkey") {
+        const int runs = words.value(2, "100").toInt(), seed = words.value(3).toInt();
+        return (runs == 1 ? followMonkey(model, seed) : playMonkey(model, runs, seed)) != 0;
+    }
     if (what == "print") return printModel(model);
     if (what == "same" && !model.isEmpty()) return compareModels(model, words.size() > 2 ? words.mid(2) : builtModels()) > 0;
     if (what == "record" && !model.isEmpty()) return record(model);

@@ -266,7 +266,7 @@ int playMonkey(const QString &model, int runs, int from)
             kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
-        printf("%s, seed=%d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
+        printf("%s, run %d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
                kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()));
     }
     printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);

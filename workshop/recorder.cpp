@@ -120,13 +120,13 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
     const auto *tutor = game.tutor_animation;
-    if (!tutor) return 0;
+    WalkThrough walk(scene);
+    if (!walk.isValid()) return 0; // its faults have been reported
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
     folder.mkpath(".");
     // empty clips, because missing ones would be reported while recording
     for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step)
         AnimationClip().save(folder.filePath(tutor->clipName(tutorial, step) + ".clip"));
-    WalkThrough walk(scene);
     Hand hand(scene);
     hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
     AnimationClip clip;

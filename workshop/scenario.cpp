@@ -13,32 +13,34 @@
 #include <cmath>
 
 const char *const Scenario::Usage =
-    R"(Each line is one action of a user. Several can stand in one line, with " / " between them. PART is a part's id in the scene.
+    R"(Each line is one action of a user; " / " separates several in one line. PART is a part's id in the scene.
 
-    start firing                    begins a round, in any mode; every scenario starts with this
-    take PART, put PART             takes a part off or puts it on, as in the walk-through. Its other lines can be used, too:
-                                    move, draw, load, unload, wait 50, turn over
-    play detaching                  does all that the walk-through does in that mode
-    draw PART back until slide.back > 0.5   pulls until the condition holds, then lets go at once
-    hold PART back                  pulls with a second finger, which then keeps holding the part
-    let go                          lifts the second finger
-    tap PART                        touches it briefly
-    tug PART forward                pulls at it, even if fingers cannot take it
-    carry PART 1.5,-0.4             lays it on the table at x,z; with the name of another part, on that part.
-                                    Several places in a row: passes them without letting go
-    refill PART                     carries a magazine to the box of ammunition
-    mouse 470,445 530,265           drags the mouse between these pixels of a picture of 1280 x 720. A single place is a click.
-    mouse PART home+20,-15          A place can also be a part, or `home`, where that part belongs; +20,-15: so many pixels beside it
-    wait until slide.Closed         waits until the condition holds
-    finger slow                     how the finger moves from now on: calm, slow, fast, hasty or trembling
-    slow 2, glass 1                 sets the level of slow motion or of see-through
-    leave 3 PART                    leaves so many rounds in a magazine
-
-    expect slide.Closed && !trigger.touchedDown   fails if the condition, written as in scenes, does not hold
-    expect 3 shots, expect 0.5 penalty, expect won   shots and seconds of penalty since the round began
-    cannot take PART                fails if the action after `cannot` succeeds
-    show PART slide.back            prints the state of a part, or a value
-    watch PART slide.back ghosts    prints them whenever they change; `ghosts`: the parts and the text that a tutorial shows
+    start firing                             begins a round, in any mode; every scenario starts with this
+    take PART, put PART                      takes a part off or puts it on, as in the walk-through; its other lines can be
+                                             used, too: move, draw, load, unload, wait 50, turn over
+    play detaching                           does all that the walk-through does in that mode
+    draw PART back until slide.back > 0.5    pulls until the condition holds, then lets go at once
+    hold PART back                           pulls with a second finger, which then keeps holding the part
+    let go                                   lifts the second finger
+    tap PART                                 touches it briefly
+    tug PART forward                         pulls at it, even if fingers cannot take it
+    carry PART 1.5,-0.4                      lays it on the table at x,z, or on another part that is named instead. Several
+                                             places in a row are passed without letting go
+    refill PART                              carries a magazine to the box of ammunition
+    mouse 470,445 530,265                    drags the mouse between these pixels of a picture of 1280 x 720; a single place is
+                                             a click
+    mouse PART home+20,-15                   a place can also be a part, or `home`, where that part belongs; +20,-15 is so many
+                                             pixels beside it
+    wait until slide.Closed                  waits until the condition holds
+    finger slow                              moves like this from now on: calm, slow, fast, hasty or trembling
+    slow 2, glass 1                          sets the level of slow motion or of see-through
+    leave 3 PART                             leaves so many rounds in a magazine
+    expect slide.Closed && !trigger.Pulled   fails if the condition, written as in scenes, does not hold
+    expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the round began
+    cannot take PART                         fails if the action after `cannot` succeeds
+    show PART slide.back                     prints the state of a part, or a value
+    watch PART slide.back ghosts             prints them whenever they change; `ghosts` are the parts and the text that a
+                                             tutorial shows
 )";
 
 // Evaluates a condition that is written as in scenes.
@@ -257,6 +259,7 @@ void Scenario::drag(const QStringList &places)
 // Does what the walk-through does in a whole round.
 void Scenario::playAll(GameModes::GameMode mode)
 {
+    if (!m_walk.isValid()) return refuse("the walk-through has faults: " + reported().join("; "));
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
         m_game.say(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);

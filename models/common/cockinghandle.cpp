@@ -10,7 +10,7 @@ class CockingHandle : public SlidingPart {
     SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
     SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
-    SCENE_OPTION(bool, catches, false) // let go fully back, the handle stays in a notch until it is touched again
+    SCENE_WHEN(catches, false) // let go fully back, the handle then stays in a notch until it is touched again
     SCENE_VALUE(bool, caught, false)
     SCENE_WHEN(keptBack, false) // a HandleNotch keeps the handle back
 public:
@@ -37,7 +37,7 @@ protected:
     {
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
         // the carrier's spring presses the handle into its notch, so without the carrier nothing holds it
-        caught = caught && carrier->isIn();
+        caught = caught && carrier->isIn() && catches();
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();
@@ -47,7 +47,7 @@ protected:
         if (touchedDown && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
         if (!touchedDown && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
+        caught = catches() && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

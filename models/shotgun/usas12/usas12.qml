@@ -72,7 +72,7 @@ ModelScene {
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
             locked: carrier.thrownBack || !barrel.On
-            catches: true
+            catches: barrel.On
             home: "0.50,-0.10,0.215"; apart: "Fitted"; Stretch { name: "Drawn"; to: "0.975,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
@@ -84,7 +84,7 @@ ModelScene {
         id: magazine; material: "polymer"
         position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
-        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
+        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,

@@ -56,7 +56,7 @@ ModelScene {
             position: "-0.24,0.08,-0.075"; slidesFrom: "-0.27,0.08,-0.075"; slidesTo: "-0.19,0.08,-0.075"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
-            Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 1 }
             Pin { x: -0.27; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
             Pin { x: -0.27; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
             TouchBox { position: "-0.27,0.09,-0.075"; size: "0.1,0.06,0.08" }

@@ -63,7 +63,7 @@ ModelScene {
         }
         SafetyButton { // in front of the trigger
             id: safety
-            onlyForFiring: true
+            onlyForFiring: true; locked: safety.Off && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
             Block { material: "anodised"; width: 0.028; middle: 0.098; round: 0.012; bevel: 0.004; corners: [-0.49,-0.077, -0.43,-0.039] }
             Block { material: "anodised"; width: 0.006; middle: 0.113; bevel: 0.003; corners: [-0.480,-0.073, -0.475,-0.043]; count: 4; step: "0.0117,0,0" }

@@ -192,7 +192,7 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Burst"; at: 40 }
             Notch { name: "Single"; at: 66 }
-            Notch { name: "Safe"; at: 90; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 90 }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         component Letter: Node { // in an arc, as the lever points; on either side

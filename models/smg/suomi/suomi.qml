@@ -172,7 +172,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.69; muzzle: -2.27; box: "1.45,-0.07,-1.2"
-        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"; fallsOut: barrel.Off
+        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
 
     OpenBoltGun {
