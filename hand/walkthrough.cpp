@@ -46,7 +46,7 @@ QVector3D WalkThrough::way(const QString &text)
     QVector3D sum;
     for (const QString &piece : text.split('+')) {
         const QString name = piece.section('*', 0, 0).trimmed(), share = piece.section('*', 1).trimmed();
-        if (!ways.contains(name)) fault(QString("\"%1\" is no way; there are forward, back, up, down, left, right").arg(name));
+        if (!ways.contains(name)) fault(QString("\"%1\" is no direction; there are forward, back, up, down, left, right").arg(name));
         sum += ways.value(name) * (share.isEmpty() ? 1 : share.toFloat());
     }
     return sum;
@@ -60,7 +60,8 @@ std::vector<WalkThrough::Pull> WalkThrough::pulls(const DetailController *part, 
         int phase = INT_MIN;
         for (int i = -1; part && i < 20; ++i)
             if (part->phaseName(i) == name) phase = i;
-        if (phase == INT_MIN) fault(QString("%1 has no phase \"%2\"; write: way > Phase").arg(part ? part->objectName() : "it", name));
+        if (phase == INT_MIN)
+            fault(QString("%1 has no state \"%2\"; write: direction > State").arg(part ? part->objectName() : "it", name));
         result.push_back({way(pull.section('>', 0, 0)), phase});
     }
     return result;
@@ -140,7 +141,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
         action.number = INT_MIN;
         for (int i = -1; action.part && i < 1000; ++i)
             if (action.part->phaseName(i) == after) action.number = i;
-        if (action.number == INT_MIN) fault(QString("%1 has no phase \"%2\"").arg(second, after));
+        if (action.number == INT_MIN) fault(QString("%1 has no state \"%2\"").arg(second, after));
     } else {
         fault(QString("\"%1\" is not known here; there are take, put, move, draw, load, unload, wait, turn over, expect").arg(word));
     }

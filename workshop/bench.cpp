@@ -76,7 +76,7 @@ void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
     const auto all = tryFromHere<Told>(
         count,
         [&](int n, Told &told) {
-            qstrncpy(told.text, "it hangs or falls", sizeof told.text);
+            qstrncpy(told.text, "the program hangs or crashes", sizeof told.text);
             qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
         },
         20);

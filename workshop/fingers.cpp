@@ -55,7 +55,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                     return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];
-                attempt = {true, false, spot.x(), "it hangs"};
+                attempt = {true, false, spot.x(), "the program hangs"};
                 finger.guide(hand);
                 srand(unsigned(n));
                 walk.perform(next, hand, &spot);

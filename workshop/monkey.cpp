@@ -222,7 +222,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     Solver solver(scene, walk, usual);
     const bool isWon = isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
-    write(told.why, sizeof told.why, mode == GameModes::firing ? "no shot" : steps.rows.back().missing());
+    write(told.why, sizeof told.why, mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing());
     told.end = isWon ? Told::Good : Told::Stuck;
 }
 
@@ -263,7 +263,7 @@ int playMonkey(const QString &model, int runs, int from)
     int lost = 0;
     for (int seed = from; seed < from + runs; ++seed)
         if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good)
-            kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
+            kinds[told.end == Told::Hangs ? "the program hangs or crashes" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
         printf("%s, run %d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,

@@ -159,7 +159,7 @@ void Scenario::expect(const QString &what)
         QStringList is;
         for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
         for (QString &name : is) name += " is " + value(name);
-        fail(is.isEmpty() ? "it is not" : is.join(", "));
+        fail(is.isEmpty() ? "it does not hold" : is.join(", "));
     }
 }
 
@@ -278,7 +278,7 @@ void Scenario::perform(const QString &line)
     if (word == "cannot") {
         perform(rest);
         if (m_isUnclear) return;
-        if (m_hand.failures.isEmpty()) fail("it can");
+        if (m_hand.failures.isEmpty()) fail("it succeeded");
         else m_hand.failures.clear();
     } else if (word == "start" || word == "play") {
         const auto mode = GameModes::GameMode(modeCalled(second));
@@ -291,7 +291,7 @@ void Scenario::perform(const QString &line)
     } else if (word == "wait" && second == "until") {
         const When enough = condition(line.section(' ', 2));
         for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
-        if (!enough()) fail("it never is");
+        if (!enough()) fail("that never happens");
     } else if (word == "tap") {
         if (!part) return refuse("there is no such part");
         if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);

@@ -228,8 +228,10 @@ void lookForSinking(Bench &bench)
         const int along = longest(size);
         const float whole = size[along], body = bodySize[along];
         if (body < whole / 2 && longest(bodySize) != along)
-            bench.found +=
-                QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
+            bench.found += QString("%1 is %2 units long, but only %3 of them carry it on the table")
+                               .arg(part->objectName())
+                               .arg(whole, 0, 'f', 2)
+                               .arg(body, 0, 'f', 2);
     }
 }
 
@@ -255,7 +257,7 @@ void lookForHidden(Bench &bench)
                 taken += isThere && bench.game.mtCtrl->under(spot).part == action.part;
             }
         if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all))
-            bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
+            bench.found += QString("a finger can take %1 at only %2 of %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
     };
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching}) bench.walk.play(mode, hand, look);

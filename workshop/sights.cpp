@@ -96,7 +96,7 @@ void lookUnderLetters(Bench &bench)
         const QVector3D in = at.rotation.rotatedVector({0, marking->y < 0 ? 1.0f : -1.0f, 0});
         const auto under = bench.scene.physics.drawn({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
         if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.collider->node) == comesOffWith(marking); }))
-            bench.found += QString("\"%1\" is not on the part that it is drawn on").arg(marking->text);
+            bench.found += QString("under \"%1\" there is nothing of the part that it is drawn on").arg(marking->text);
     }
 }
 
@@ -125,7 +125,7 @@ void lookUnderTheWeapon(Bench &bench)
             }
         for (auto each = over.cbegin(); each != over.cend(); ++each)
             if (float(each.value()) > Some * float(part.value().size()))
-                bench.found += QString("%1 lies where %2 is put on before it").arg(part.key()->objectName(), each.key());
+                bench.found += QString("%1 lies on the table where %2 has been put on before").arg(part.key()->objectName(), each.key());
     }
 }
 

@@ -22,7 +22,6 @@ ModelScene {
             outline: [-1.030,-0.078, -1.030,0.086, -0.70,0.086, -0.615,0.040, -0.615,-0.078] }
         Extrusion { width: 0.006; middle: 0.0902; bothSides: true; bevel: 0.002; round: 0.015; outline: [1.015,-0.078, 1.015,0.088, 1.138,0.088, 1.138,-0.078] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
-        Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.082,0,0" } // spot welds
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
         // pressed in, to stiffen it
@@ -67,8 +66,6 @@ ModelScene {
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
             openApart: true
-            // then it is glass, and the finger reaches in through it
-            locked: receiver.flipped && gasTubeCover.Open && !(gasPort.On && gasPiston.On && gasPusher.On)
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
@@ -381,7 +378,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
-            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
+            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
                 handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
@@ -391,13 +388,11 @@ ModelScene {
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
-            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: receiver }
+            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: handle.Off && !carrier.Off; glass: receiver } // nothing else to take the carrier by
-        SeeThrough { when: receiver.flipped && gasTubeCover.Open; glass: gasTubeCover } // on that side it stands before the gas system
         SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, cheekPiece] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier

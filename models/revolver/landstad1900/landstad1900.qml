@@ -287,7 +287,7 @@ ModelScene {
     Trigger {
         id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
-        blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
+        blocked: !feed.Empty && trigger.Released; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02
             outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511,

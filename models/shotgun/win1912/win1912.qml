@@ -180,7 +180,7 @@ ModelScene {
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
-        leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
+        leavesWhen: guardScrew.Off && lifter.Empty && tube.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
@@ -266,7 +266,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
-    ShellFeed { id: feed; magazine: guard; muzzleSpeed: 500; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: barrel.Off }
+    ShellFeed { id: feed; magazine: guard; muzzleSpeed: 500; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
