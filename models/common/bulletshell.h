@@ -1,5 +1,4 @@
-// One round, whole or fired. Its origin is the middle of its base, where the bolt pushes and pulls it, and its nose points to the muzzle. A
-// round that is thrown out is a loose body that clinks.
+// One round, whole or fired: a loose body that clinks when it is thrown out. Its origin is the middle of its base, its nose points ahead.
 #pragma once
 #include "core/detailcontroller.h"
 

@@ -1,6 +1,5 @@
-// The part that runs back and forth in a weapon: its bolt, bolt carrier or slide. A shot throws it back, and its spring brings it home. It
-// stops at the nearest stop whose condition holds. With a sear among its stops it is an open bolt. While `open` holds it can come off: from
-// `home`, a point on its stroke, along one or two Stretches.
+// What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring brings it home, and the nearest stop
+// whose condition holds ends its way: a sear, for an open bolt. While `open` holds it comes off from `home`, a point on its stroke.
 #pragma once
 #include "chamber.h"
 #include "fireshaker.h"

@@ -1,8 +1,8 @@
 #include "carrier.h"
 #include "slidingpart.h"
 
-// A piston with a short stroke. A shot throws it back, and it gives the carrier a push. The returning carrier pushes it home, or a spring
-// of its own does. A finger can press a piston with a spring in as well. When the carrier is drawn by hand, the piston does not move.
+// A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
+// its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)

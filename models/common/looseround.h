@@ -1,5 +1,4 @@
-// A round that lies loose. The user picks it up and presses it into the open magazine. Rounds and cases that come out of the weapon lie
-// loose, too: whole rounds can be loaded again, cases usually can't.
+// A round that lies loose, to be pressed into the open magazine. What comes out of the weapon lies loose, too: cases can't be loaded.
 #pragma once
 #include "slidingpart.h"
 #include "toploadedstack.h"

@@ -1,7 +1,6 @@
 #include "slidingpart.h"
 
-// Pins that are all alike, and fit any of several holes. A pin slides out by itself while a finger holds it. A loose pin goes into any free
-// hole to which it is brought, if there is a part in that hole for it to hold.
+// Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
 //
 //     PinHole { id: stockHole; position: "0.6,0,-0.1"; } // a condition asks: stockHole.Filled
 //     PushPin { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }

@@ -2,8 +2,7 @@
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
-// A clip of rounds. It is set into its guide over the open action, and a finger presses its rounds down into the magazine. After it is
-// emptied and taken off, it is filled again: by itself, or at its ammunition box.
+// A clip, set into its guide over the open action. A finger presses its rounds into the magazine. Taken off empty, it is filled again.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_PART(TopLoadedStack *, stack)

@@ -124,8 +124,7 @@ Outline whole(const Outline &outline)
 
 } // namespace
 
-// A pistol's slide, milled from one bar: hollow, with a flat or rounded top. `section` gives how far its sides stand out at each height,
-// and `outline` its shape seen from the side.
+// A pistol's slide, milled from one bar. `section` gives how far its sides stand out at each height, `outline` its shape from the side.
 //
 //     SlideBody {
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top

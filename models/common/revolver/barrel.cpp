@@ -1,8 +1,7 @@
 #include "chambers.h"
 #include "catalogue/textlines.h"
 
-// One of several barrels, each with its own hammer and bullet. Its round is in the Chambers that all barrels share. The ejector throws the
-// round out, unless it already sticks out: then the user must draw it.
+// One of several barrels, with its own hammer and bullet; its round is in the Chambers of all. A round that sticks out is not ejected.
 class Barrel : public Chamber {
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)

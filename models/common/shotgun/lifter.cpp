@@ -2,8 +2,7 @@
 #include "engine/curve.h"
 #include "models/common/toploadedstack.h"
 
-// A tube under the barrel, in which the rounds lie one behind the other, the last one loaded at its mouth. A finger pushes rounds in past
-// the latch, and can take them out again: touching the tube releases the first round.
+// A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
 class TubeMagazine : public TopLoadedStack {
     Q_OBJECT
     SCENE_WHEN(heldBack, false) // the rounds rest on the second latch, a little further in

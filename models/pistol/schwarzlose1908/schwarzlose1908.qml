@@ -70,7 +70,7 @@ ModelScene {
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.406,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.400,0,-0.905"; swings: [30,18]; angles: "0,30,0"; width: 0.09; bevel: 0.008
             outline: [0.375,-0.946, 0.372,-0.909, 0.425,-0.889, 0.448,-0.901, 0.455,-0.925, 0.435,-0.944]
