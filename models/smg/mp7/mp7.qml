@@ -83,7 +83,7 @@ ModelScene {
             x: 0.12; z: -0.05; wall: 0.122; reach: 0.13; deep: 0.067
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 75 }
-            Notch { name: "Safe"; at: 100; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 100 }
         }
         Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
         Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }

@@ -66,7 +66,7 @@ ModelScene {
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
-            Notch { name: "Safe"; at: 120; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 120 }
         }
         component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
         Letter { text: "П"; x: -0.03; z: -0.004 }

@@ -101,7 +101,7 @@ ModelScene {
             locked: !upper.On
             x: 0.24; z: -0.05; wall: 0.113; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 80; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 80 }
         }
         Toggle {
             id: selector; material: "polymer"
