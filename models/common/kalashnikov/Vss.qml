@@ -43,14 +43,7 @@ ModelScene {
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly out along its z axis
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
-            // broader for the thumb
-            Loft { widths: [0.052, 0.076, 0.076]; oval: [0.4]; bevel: 0.007; round: 0.06; top: [0.404,-0.135, 0.411,-0.175, 0.418,-0.216]
-                bottom: [0.386,-0.135, 0.391,-0.175, 0.396,-0.216] }
-        }
+        KalashnikovCatch { id: magCatch }
         Trigger {
             id: trigger
             position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
