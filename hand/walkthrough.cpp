@@ -7,11 +7,11 @@
 #include <QFileInfo>
 #include <algorithm>
 
-int modeCalled(const QString &name)
-{
-    static const QStringList names{"attaching", "detaching", "combined", "", "firing", "tutorial_attach", "tutorial_detach"};
-    return name.isEmpty() ? -1 : int(names.indexOf(name));
-}
+// by GameModes::GameMode; the second half of "combined" has no name of its own
+static const QStringList modeNames{"attaching", "detaching", "combined", "", "firing", "tutorial_attach", "tutorial_detach"};
+
+int modeCalled(const QString &name) { return name.isEmpty() ? -1 : int(modeNames.indexOf(name)); }
+QString nameOf(GameModes::GameMode mode) { return modeNames[mode]; }
 
 WalkThrough::WalkThrough(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>())
 {
@@ -114,8 +114,16 @@ WalkThrough::Action WalkThrough::action(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), after = line.section(' ', 2);
     Action action{Action::Wait, nullptr, {}, 0, line};
+    const auto number = [this](const QString &text) {
+        bool isNumber = false;
+        const int number = text.toInt(&isNumber);
+        if (!isNumber) fault(QString("\"%1\" is no number").arg(text));
+        return number;
+    };
+    if (!after.isEmpty() && QStringList{"wait", "take", "put", "load", "unload"}.contains(word))
+        fault(QString("\"%1\" is too much: write only %2 %3").arg(after, word, second));
     if (word == "wait") {
-        action.number = second.toInt();
+        action.number = number(second);
     } else if (line == "turn over") {
         action.kind = Action::TurnOver;
     } else if (word == "take" || word == "put") {
@@ -130,7 +138,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
         action.kind = Action::Draw;
         action.part = part(second);
         for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({way(pull), 0});
-        action.number = after.section(" hold", 1).toInt();
+        if (after.contains(" hold")) action.number = number(after.section(" hold", 1).trimmed());
     } else if (word == "load" || word == "unload") {
         action.kind = word == "load" ? Action::Load : Action::Unload;
         action.part = part(second);

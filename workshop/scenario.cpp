@@ -272,7 +272,9 @@ void Scenario::playAll(GameModes::GameMode mode)
 void Scenario::perform(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1);
-    const int number = second.toInt();
+    bool isNumber = false;
+    const int number = second.toInt(&isNumber);
+    if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return refuse("write a number after " + word);
     auto *part = qobject_cast<DetailController *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
     auto *magazine = qobject_cast<Magazine *>(part);
     if (word == "cannot") {

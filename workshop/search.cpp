@@ -126,57 +126,6 @@ void lookAtExtras(Bench &bench)
     });
 }
 
-// --- impatience ---
-
-struct Set {
-    DetailController *lever;
-    const char *notch;
-}; // a selector and its notch; null without one
-
-// In slow motion the user can pull the trigger again long before the bolt is home.
-QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selector, float at)
-{
-    if (selector.lever && !bench.turn(selector.lever, selector.notch)) return {};
-    const int before = bench.shots();
-    const auto tap = [&bench] {
-        for (Action action : bench.shooting) action.number = 0, bench.perform(action);
-    };
-    bench.setSpeed(2);
-    tap();
-    constexpr int Most = 1000; // limits the steps, because an open bolt stays on its sear
-    float was = 0;
-    for (int i = 0; i < Most && (bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was);
-         ++i, bench.hand.wait(1))
-        was = carrier.back();
-    tap();
-    bench.wait(0.3f);
-    bench.setSpeed(0);
-    if (bench.pull()) return {};
-    return {QString("%1pulled again as %2 runs home, the trigger stays dead")
-                .arg(selector.lever ? QString("on %1, ").arg(selector.notch) : "", carrier.objectName())};
-}
-
-void lookAtImpatience(Bench &bench)
-{
-    const bool loadsItself = std::ranges::all_of(
-        bench.cycle, [&](const Action &action) { return action.kind != Action::Draw || action.part == bench.shooting[0].part; });
-    const auto runs = [](const DetailController *part) {
-        auto *carrier = qobject_cast<const Carrier *>(part);
-        return carrier && carrier->driven();
-    };
-    const auto carrier = std::ranges::find_if(bench.game.details, runs);
-    if (!loadsItself || carrier == bench.game.details.end()) return;
-    QList<Set> all;
-    for (DetailController *part : bench.game.details)
-        for (const char *notch : {"Single", "Auto", "Burst"})
-            if (part->phases().contains(notch)) all += {part, notch};
-    if (all.isEmpty()) all += {nullptr, ""};
-    static constexpr float at[] = {0.75f, 0.5f, 0.3f, 0.15f};
-    bench.load();
-    bench.tryEach(int(all.size()) * 4,
-                  [&](int n) { return pullTooSoon(bench, *qobject_cast<Carrier *>(*carrier), all[n / 4], at[n % 4]); });
-}
-
 // --- to the last round ---
 
 int fireAll(Bench &bench)
@@ -212,7 +161,7 @@ void lookAtLastRounds(Bench &bench)
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
-// --- parts that are hard to take ---
+// --- standing on end ---
 
 // Finds long parts that may stand on end on the table. Only the part's own shapes carry it there, not those of pieces
 // that move within it: if only a ring of a long rod belongs to the part itself, the rod stands on end.
@@ -235,34 +184,6 @@ void lookForSinking(Bench &bench)
     }
 }
 
-// Finds parts that are hard to hit when they are needed next, on the weapon or on the table. Without the tutorial,
-// users have to find them by themselves.
-void lookForHidden(Bench &bench)
-{
-    constexpr int Grid = 3, Enough = 25; // distance of the tested spots in pixels; number of spots that are enough
-    constexpr float Little = 0.2f; // share of the spots where the part would be visible without the others
-    const auto &camera = *bench.scene.camera;
-    Hand hand(bench.scene);
-    const auto look = [&](const Action &action) {
-        const bool isOff = action.part && DetailController::looseWith(action.part);
-        if (action.kind != (isOff ? Action::Put : Action::Take) || (isOff && !action.part->liesLoose())) return true;
-        hand.wait(20); // the parts that cover it turn to glass
-        int taken = 0, all = 0; // if `taken` stays 0, another part takes the finger there, and hands it on
-        for (int x = 0; x < int(camera.screen.width()); x += Grid)
-            for (int y = 0; y < int(camera.screen.height()); y += Grid) {
-                const QVector2D spot{float(x), float(y)};
-                const bool isThere = std::ranges::any_of(bench.scene.physics.drawn(camera.ray(spot)),
-                                                         [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
-                all += isThere;
-                taken += isThere && bench.game.mtCtrl->under(spot).part == action.part;
-            }
-        if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all))
-            bench.found += QString("a finger can take %1 at only %2 of %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
-        return true;
-    };
-    for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching}) bench.walk.play(mode, hand, look);
-}
-
 } // namespace
 
 const std::vector<Search> handlings{
@@ -270,8 +191,6 @@ const std::vector<Search> handlings{
     {"halfapart", "parts that a shot throws off a partly dismantled weapon, and that then do not go back on", lookHalfApart},
     {"extras", "accessories that do not go on or come off, on either side of the weapon", lookAtExtras},
     {"sinking", "long parts that may stand on end on the table: an invisible shape of their own helps", lookForSinking},
-    {"hidden", "parts that come off or go on next, and can hardly be touched", lookForHidden},
-    {"impatience", "triggers that stay dead after they were pulled again too early, in slow motion", lookAtImpatience},
     {"rounds", "weapons that do not fire all their rounds, or not as many in slow motion", lookAtLastRounds},
 };
 

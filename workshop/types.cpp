@@ -35,32 +35,32 @@ void forEachFile(const char *folder, const QStringList &endings, const std::func
 Field fieldIn(QString code)
 {
     struct Form {
+        Form(const char *code, const char *is) : code(code), is(is) {}
         QRegularExpression code;
         QString is;
     };
     static const Form forms[]{
-        {QRegularExpression(R"-(^SCENE_FIELD\((.+), (\w+)\)$)-"), R"(\2: required \1)"},
-        {QRegularExpression(R"-(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)-"), R"(\2: \1 = \3)"},
-        {QRegularExpression(R"-(^SCENE_WHEN\((\w+), (\w+)\)$)-"), R"(\1: condition = \2)"},
-        {QRegularExpression(R"-(^SCENE_SHARE\((\w+), .*)-"), R"(\1: condition or number)"},
-        {QRegularExpression(R"-(^SCENE_PART(?:_IF_ANY)?\((.+), (\w+)\)$)-"), R"(\2: \1, found by itself)"},
-        {QRegularExpression(R"-(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)-"), R"(\2: tells \1)"},
-        {QRegularExpression(R"-(^SCENE_STATES\((.+)\)$)-"), R"(states: \1)"},
-        {QRegularExpression(R"-(^enum (\w+) \{ (.+) \};$)-"), R"(\1: \2)"},
-        {QRegularExpression(R"-(^SOUND_FIELD\((\w+)\)$)-"), R"(\1: clip = \1)"},
-        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)-"), R"(\2: required \1)"},
-        {QRegularExpression(R"-(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)-"), R"(\2: [\1])"},
-        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) (?:MEMBER|.* WRITE) .*)-"), R"(\2: \1)"},
-        {QRegularExpression(R"-(^Q_PROPERTY\((\S+ \*?)(\w+) .*)-"), R"(\2: tells \1)"},
-        {QRegularExpression(R"-(^required property (\S+) (\w+).*)-"), R"(\2: required \1)"},
-        {QRegularExpression(R"-(^readonly property (\S+) (\w+).*)-"), R"(\2: tells \1)"},
-        {QRegularExpression(R"-(^(?:default )?property (\S+) (\w+)(?:: (.*))?$)-"), R"(\2: \1 = \3)"},
+        {R"(^SCENE_FIELD\((.+), (\w+)\)$)", R"(\2: required \1)"},
+        {R"(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)", R"(\2: \1 = \3)"},
+        {R"(^SCENE_WHEN\((\w+), (\w+)\)$)", R"(\1: condition = \2)"},
+        {R"(^SCENE_SHARE\((\w+), .*)", R"(\1: condition or number)"},
+        {R"(^SCENE_PART(?:_IF_ANY)?\((.+), (\w+)\)$)", R"(\2: \1, found by itself)"},
+        {R"(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)", R"(\2: tells \1)"},
+        {R"(^SCENE_STATES\((.+)\)$)", R"(states: \1)"},
+        {R"(^enum (\w+) \{ (.+) \};$)", R"(\1: \2)"},
+        {R"(^SOUND_FIELD\((\w+)\)$)", R"(\1: clip = \1)"},
+        {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)", R"(\2: required \1)"},
+        {R"(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)", R"(\2: [\1])"},
+        {R"(^Q_PROPERTY\((\S+ \*?)(\w+) (?:MEMBER|.* WRITE) .*)", R"(\2: \1)"},
+        {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*)", R"(\2: tells \1)"},
+        {R"(^required property (\S+) (\w+).*)", R"(\2: required \1)"},
+        {R"(^readonly property (\S+) (\w+).*)", R"(\2: tells \1)"},
+        {R"(^(?:default )?property (\S+) (\w+)(?:: (.*))?$)", R"(\2: \1 = \3)"},
     };
     static const Form words[]{
-        {QRegularExpression(R"-( = ($|nullptr|.*[({]).*)-"), ""}, // no value, or one that says little
-        {QRegularExpression(R"-(\b(float|real|int)\b)-"), "number"},    {QRegularExpression(R"-(\b(QString|string)\b)-"), "text"},
-        {QRegularExpression(R"-(\b(QVector3D|vector3d)\b)-"), "x,y,z"}, {QRegularExpression(R"-(QList<qreal>|list<real>)-"), "[numbers]"},
-        {QRegularExpression(R"-(\bQQmlScriptString\b)-"), "[parts]"},   {QRegularExpression(R"-((?<=\d)f\b| ?\*)-"), ""},
+        {R"( = ($|nullptr|.*[({]).*)", ""}, // no value, or one that says little
+        {R"(\b(float|real|int)\b)", "number"},       {R"(\b(QString|string)\b)", "text"},    {R"(\b(QVector3D|vector3d)\b)", "x,y,z"},
+        {R"(QList<qreal>|list<real>)", "[numbers]"}, {R"(\bQQmlScriptString\b)", "[parts]"}, {R"((?<=\d)f\b| ?\*)", ""},
     };
     const Form *form = std::ranges::find_if(forms, [&code](const Form &each) { return each.code.match(code).hasMatch(); });
     if (form == std::end(forms)) return {};

@@ -16,8 +16,7 @@ void BulletPool::HideAll()
     for (BulletShell *shell : pool) shell->hide();
     next = 0;
     thrown = 0;
-    // this seed begins with throws of medium strength. The default seed begins with the weakest one, and the case falls onto the weapon
-    m_random.seed(20136);
+    m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
 }
 
 // When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be seen.

@@ -1,5 +1,4 @@
-// The cases and links that a port throws out: a fixed number of loose bodies,
-// used in turn, that fly, tumble and come to rest.
+// The cases and links that a port throws out: a fixed number of loose bodies, used in turn, that fly, tumble and come to rest.
 #pragma once
 #include "bulletshell.h"
 #include <random>
@@ -12,8 +11,7 @@ class BulletPool : public Node {
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)
 public:
-    // may return null, when the case comes out later
-    virtual BulletShell *EmmitNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); }
+    virtual BulletShell *EmmitNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
     void HideAll();
     void fling(Body &body, const Node *way, float force, float randomForce, float torque);
 

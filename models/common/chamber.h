@@ -6,5 +6,6 @@ class Chamber : public DetailController {
     Q_OBJECT
 public:
     Chamber() { layer = Untouchable; }
+    void onAllDetach() override { onAllAttach(); }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
 };

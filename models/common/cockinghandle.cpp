@@ -1,9 +1,8 @@
 #include "carrier.h"
 #include "slidingpart.h"
 
-// A handle that draws the carrier back along the handle's first stretch. It stays where it is let go until the
-// carrier takes it home, unless it has a spring of its own. A point on the handle is one of the carrier's stops:
-// `FrontStop { on: hook; when: handle.touchedDown }`.
+// A handle that draws the carrier back along its first stretch. Without a spring of its own it stays where it is let go, until the carrier
+// takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
@@ -20,8 +19,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    // a handle that is drawn back still counts as fitted
-    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; }
+    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // drawn back, it still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -36,8 +34,7 @@ protected:
     void afterOnUpdate() override
     {
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
-        // the carrier's spring presses the handle into its notch, so without the carrier nothing holds it
-        caught = caught && carrier->isIn() && catches();
+        caught = caught && carrier->isIn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();

@@ -1,7 +1,6 @@
 #include "magazine.h"
 
-// The rounds of a drum magazine: two rows, one around the other. The outer row is fed
-// first; then the inner row follows into the mouth.
+// The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row follows into the mouth.
 class DrumStack : public CartridgeStack {
     Q_OBJECT
     SCENE_FIELD(float, outer) // radius of the outer row; `inner`: of the inner one
@@ -31,8 +30,7 @@ private:
     QVector3D along(float row, float depth) const
     {
         constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2;
-        // height of the bend's start above the centre; angle at which bend and row meet, in radians
-        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt);
+        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt); // above the centre; radians
         const float down = middle - bendsAt, turned = (depth * pitch - down) / Bend;
         if (turned <= 0) return {0, 0, -depth * pitch};
         if (turned < Quarter - joinsAt) return {0, Bend * (std::cos(turned) - 1), -down - Bend * std::sin(turned)};

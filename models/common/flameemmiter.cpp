@@ -11,8 +11,7 @@ void FlameEmmiter::onSceneStart()
     soundCtrl->underWater = 300;
 }
 
-// The effects must move with the weapon, even if the scene defines them outside it. Each goes to the place where the
-// scene draws it, or else to the muzzle.
+// The effects move with the weapon, even if the scene defines them outside it: each at the place where it is drawn, or at the muzzle.
 void FlameEmmiter::burnAt(const Segment *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();

@@ -21,8 +21,7 @@ public:
     void onSceneStart() override;
     void Fire();
     void FireChamber() { burn(psChamber, soundChamber); }
-    // the flash appears at the mouth of a silencer that the bullet has not reached yet
-    bool burnsAhead(QVector3D bullet, QVector3D way) const;
+    bool burnsAhead(QVector3D bullet, QVector3D way) const; // the flash appears at a silencer's mouth that the bullet has not reached
     void burnAt(const Segment *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
 
     FlashType flashType = Default;

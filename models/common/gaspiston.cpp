@@ -1,21 +1,18 @@
 #include "carrier.h"
 #include "slidingpart.h"
 
-// A piston with a short stroke. A shot throws it back, and it gives the carrier a push. The returning carrier pushes
-// it home, or a spring of its own does. A finger can press a piston with a spring in as well. When the carrier is
-// drawn by hand, the piston does not move.
+// A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
+// its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(Segment *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
-    // the rod in front of the piston: a finger that presses the rod back also moves the piston
-    SCENE_OPTION(SlidingPart *, pressedBy, nullptr)
+    SCENE_OPTION(SlidingPart *, pressedBy, nullptr) // the rod in front of it: a finger that presses that back moves the piston, too
     SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke
 protected:
-    // A piston that is pressed in first comes home with the finger before it can be drawn out. It may stop a hair
-    // short of home, so a small distance counts as home.
+    // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
     bool isDrawn() override { return SlidingPart::isDrawn() && (driven < 0.01f || along(stroke) >= 0); }
     void afterOnUpdate() override
     {

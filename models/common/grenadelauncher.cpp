@@ -18,8 +18,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
         visible = true;
         loaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
     }
-    // When the weapon is put together, the launcher stays empty.
-    void onAllDetach() override
+    void onAllDetach() override // while the weapon is put together, the launcher stays empty
     {
         SlidingPart::onAllDetach();
         if (loaded && game->isAttaching()) vanish();

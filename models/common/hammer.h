@@ -1,6 +1,5 @@
-// A hammer that the carrier or a thumb pushes back, or a striker that its spring drives straight ahead. The scene
-// lists its sears inside it. Each catches the hammer at its own angle, and holds it for as long as the sear's
-// condition holds. A revolver's hammer has no carrier:
+// A hammer that the carrier or a thumb pushes back, or a striker that its spring drives straight ahead. The scene lists its sears inside
+// it. Each catches the hammer at its own angle, and holds it for as long as the sear's condition holds. A revolver's hammer has no carrier:
 //
 //     doubleAction: trigger; fires: rounds
 //     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
@@ -22,8 +21,7 @@ class Sear : public QObject {
     SCENE_OPTION(QString, sound, "soundCock")
     SCENE_OPTION(bool, takesOver, false) // the hammer passes between this sear and another one without a second click
     SCENE_OPTION(bool, lifts, false) // the sear also pushes a fallen hammer back to its place: a rebound
-    // the sear is in the weapon, not in the bolt. The bolt runs on past it, and so cocks the striker as it closes
-    SCENE_OPTION(bool, stands, false)
+    SCENE_OPTION(bool, stands, false) // in the weapon, not in the bolt, which runs on past it as it closes, and so cocks the striker
 public:
     bool holds = false;
     void showPart(bool reaches, float TimeScale);
@@ -33,12 +31,10 @@ public:
 class Hammer : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Carrier *, carrier)
-    // how far the carrier pushes the hammer back: share of the carrier's way, degrees, share, degrees ...
-    SCENE_OPTION(QList<qreal>, cam, {})
+    SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes it back: share of the carrier's way, degrees, share, degrees ...
     SCENE_PART(Chamber *, fires)
     SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
-    // the carrier can reach the hammer. While this does not hold, the hammer is cocked: a fallen one would stand in the carrier's way
-    SCENE_WHEN(meets, true)
+    SCENE_WHEN(meets, true) // the carrier reaches it. Else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
@@ -50,18 +46,14 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    // how often the hammer has fallen since the trigger's sear last held it. For a burst: `when: trigger.pulled > 0.4 && hammer.falls >= 3`
-    SCENE_VALUE(int, falls, 0)
+    SCENE_VALUE(int, falls, 0) // since the trigger's sear last held it. For a burst: `when: trigger.pulled > 0.4 && hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, waits, carrier && carrier->phase() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
-    // how far a finger or the lever has cocked the hammer: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cocked,
-                touchedDown || lever.value() > 0 || state == Cocked ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f)
-                                                                    : 0)
+    // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
+    SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_FIELD(soundMisFire)
-    // the state of the sear on which the hammer rests; Cocked: the trigger's sear
-    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
+    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
     void letDown() { rest(false), m_isLaidOut = false; } // lets the hammer down without a blow
 
 protected:
@@ -81,6 +73,7 @@ protected:
     }
     void onCheckState() override;
 private:
+    bool isRaised() const { return touchedDown || lever.value() > 0 || state == Cocked; }
     void rest(bool cocked, int also = Fallen);
     void restApart() { rest(carrier && apart == Fallen, apart); } // taking the carrier off cocks the hammer
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
@@ -94,13 +87,9 @@ private:
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_isPulled = false; // the trigger was pulled in the last update pass
-    // the hammer was put into its first position before the other parts were, so its sears must be checked again; m_isApart: the weapon was
-    // taken apart
-    bool m_isLaidOut = false, m_isApart = false;
+    bool m_isLaidOut = false, m_isApart = false; // laid out before other parts, its sears must be checked again; it was taken apart
     bool m_canFire = false; // a sear, or a finger, has held the hammer back since it last fell, so its next fall can fire
-    // the trigger has released the hammer, and it is still falling. Until it has struck, a sear that lifts it off the primer does not act,
-    // however soon the trigger is let go
-    bool m_flies = false;
-    // in degrees, or units for a striker; m_nearest: the sear nearest to home; m_cockedAt: the trigger's sear
-    float m_at = 0, m_home = 0, m_way = 1, m_nearest = INFINITY, m_cockedAt = 0;
+    bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
+    float m_at = 0, m_home = 0, m_way = 1; // degrees, or units for a striker
+    float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
 };

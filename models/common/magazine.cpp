@@ -1,8 +1,7 @@
 #include "magazine.h"
 #include "engine/drawnbounds.h"
 
-// The magazine catch: it releases the magazine when a finger presses it.
-// it turns from rest (fromAngle) to pressed (toAngle); a button slides along moveBoundsObj instead
+// Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along moveBoundsObj.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)
@@ -78,15 +77,13 @@ void Magazine::afterOnStart()
 {
     SlidingPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        // the user has brought the rounds to that other magazine, so only that is filled
-        if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return;
+        if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return; // the rounds are for that one
         if (isOff() && !touchedDown && stack->count < stack->capacity) fill();
     });
     if (stack->isLed()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
 }
 
-// On the table the magazine lies as the weapon does, or flat beside it, even if
-// the half of the weapon that carries it is open.
+// On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
 void Magazine::afterOnAllDetach()
 {
     if (fittedTo != game->rootDetail)

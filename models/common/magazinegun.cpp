@@ -4,8 +4,7 @@
 // Controls rounds with weapons that are fed from a magazine.
 class MagazineGun : public GameController {
     Q_OBJECT
-    SCENE_OPTION(bool, waitsLoaded,
-                 true) // there is a round in the chamber when the user begins to take the weapon apart; false for open bolts
+    SCENE_OPTION(bool, waitsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
     SCENE_OPTION(bool, readyToFire, false) // there is a round in the chamber when firing mode begins, too
     SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
     Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there

@@ -19,6 +19,7 @@ struct Bounds {
         for (QVector2D p : ring)
             low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
     }
+    float height() const { return high.y() - low.y(); }
     bool isNear(QVector2D p, float reach) const
     {
         return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach;
@@ -44,8 +45,7 @@ float depthIn(const Outline &ring, QVector2D p)
     return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
 
-// The outline as if the body went on where its top or foot is cut straight, because the slide and the magazine meet
-// it there: these edges are not rounded.
+// The outline as if the body went on where its top or foot is cut straight: the slide and the magazine meet it there, without an edge.
 Outline openEnded(const Outline &ring)
 {
     constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
@@ -85,6 +85,7 @@ struct Field {
     {
         return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach;
     }
+    float down(QVector2D p) const { return ring.empty() ? 0 : std::clamp((bounds.high.y() - p.y()) / bounds.height(), 0.f, 1.f); }
     float share(QVector2D p) const // 0 outside .. 1 within its shoulder
     {
         if (ring.empty()) return 1;
@@ -109,10 +110,9 @@ struct Edge { // one side of a field's or rim's outline, with the depths at whic
                 first = std::min(first, place), last = std::max(last, place);
             }
             Pieces parts{piece};
+            const auto inside = [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()); };
             if (last > 0 && first < length)
-                for (const float depth : depths)
-                    parts = split(parts,
-                                  [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()) - depth; });
+                for (const float depth : depths) parts = split(parts, [&](QVector3D at) { return inside(at) - depth; });
             all.insert(all.end(), parts.begin(), parts.end());
         }
         pieces = std::move(all);
@@ -137,11 +137,7 @@ public:
         for (const Field &field : m_fields)
             if (const float share = field.share(p); share > 0) {
                 out += field.out * share;
-                const float down =
-                    field.ring.empty()
-                        ? 0
-                        : std::clamp((field.bounds.high.y() - p.y()) / (field.bounds.high.y() - field.bounds.low.y()), 0.f, 1.f);
-                if (!field.y.isEmpty()) y += (spread(field.y, down) - y) * share;
+                if (!field.y.isEmpty()) y += (spread(field.y, field.down(p)) - y) * share;
             }
         const float edge = edgeAt(p);
         float depth = edge;
@@ -151,9 +147,8 @@ public:
     }
     QVector3D normal(QVector2D p) const
     {
-        return QVector3D(at(p - QVector2D(Near, 0)) - at(p + QVector2D(Near, 0)), 2 * Near,
-                         at(p - QVector2D(0, Near)) - at(p + QVector2D(0, Near)))
-            .normalized();
+        const auto fall = [&](QVector2D way) { return at(p - way) - at(p + way); };
+        return QVector3D(fall({Near, 0}), 2 * Near, fall({0, Near})).normalized();
     }
     float shade(QVector2D p) const // below 0 in hollows
     {
@@ -163,17 +158,15 @@ public:
             higher += at(p + way) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
-    // How large pieces may be within `reach` of a point. Broad shoulders are bent, which needs small pieces; for
-    // narrow ones the pieces are cut along the edges.
+    // How large pieces may be around a point. Broad shoulders are bent, which needs small ones; along narrow ones pieces are cut.
     float largest(QVector2D p, float reach) const
     {
         float size = Largest;
         const float edge = broadestEdge(p, reach);
         for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
-            // the distance from one given breadth to the next
-            if (field.y.size() > 1 && field.bounds.isNear(p, reach))
-                size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1));
+            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) // from one given breadth to the next
+                size = std::min(size, field.bounds.height() / float(field.y.size() - 1));
         }
         for (const Outline &rim : m_rims)
             if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
@@ -255,8 +248,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
     };
     constexpr size_t Few = 5; // the greatest number of edges in one piece
     constexpr float Small = 0.03f; // a piece as small as this may have more
-    // Divides the surface into quarters until each piece is small enough. Gaps between pieces of different sizes are
-    // not visible, because they lie in the line of sight.
+    // Quarters the surface until each piece is small enough. Gaps between pieces of different sizes lie in the line of sight.
     auto cover = [&](auto &self, QVector2D low, float size, Pieces pieces) -> void {
         if (pieces.empty()) return;
         const QVector2D middle = low + QVector2D(size, size) / 2;
@@ -288,8 +280,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
     const Shape::Triangles flat = plate.drawing(fine);
     for (size_t i = 0; i + 2 < flat.size(); i += 3) {
         const Piece piece{flat[i], flat[i + 1], flat[i + 2]};
-        // belongs to the other half
-        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue;
+        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
         const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
         (isFace ? face : rim).push_back(piece);
     }
@@ -302,16 +293,15 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 
 } // namespace
 
-// A shell moulded in one piece, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each
-// other, each with its own breadth and roundness. The first field is the surface that the others do not cover.
+// A shell moulded in one piece, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each other, each with its
+// own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {
 //         outline: [...]; hole: [...]                   // its whole side view; top and foot are cut straight
 //         fields: [
 //             { y: 0.075, edge: 0.02 },                 // half its width, and the width of its rounded edge
-//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; soft: the width of its
-//             shoulder { outline: [...], out: -0.006 }           // sunk by this much, or raised if above 0; `round`: radius of the field's
-//             corners { outline: [...], out: -0.006, only: "left" } // or "right"
+//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; its shoulder's width
+//             { outline: [...], out: -0.006, only: "left" } // sunk by this much, or raised if above 0; `round`: radius of its corners
 //         ]
 //         hollow: -0.2                                  // the z coordinate above which the shell is hollow
 //         only: "left"                                  // or "right": only this half, when the other one has another outline
@@ -333,8 +323,7 @@ public:
     {
         return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : "";
     }
-    // the shoulders must be visible without a graphics card, too
-    Triangles drawing(bool fine) override { return repeated(made(fine, true)); }
+    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
 protected:
     Triangles build(bool fine) const override { return made(fine, false); }
 private:
@@ -351,16 +340,14 @@ private:
         for (const Outline &cut : toOutlines(hole, holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
         const Outline ring = rounded(plate.ring, round, Closed, false);
         auto without = [&](const QString &other) {
-            QVariantList here;
-            std::copy_if(fields.begin(), fields.end(), std::back_inserter(here),
-                         [&](const QVariant &field) { return field.toMap()["only"] != other; });
+            QVariantList here = fields;
+            here.removeIf([&](const QVariant &field) { return field.toMap()["only"] == other; });
             return half(plate, Surface(here, ring, cuts, whole), hollow, thickness, fine, withShoulders);
         };
         if (only == "right") return mirrored(without("left"));
         Triangles triangles = without("right");
         if (only == "left") return triangles;
-        const bool isEven =
-            std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
+        const bool isEven = std::ranges::none_of(fields, [](const QVariant &field) { return field.toMap().contains("only"); });
         const Triangles right = mirrored(isEven ? triangles : without("left"));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;

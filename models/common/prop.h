@@ -11,8 +11,7 @@ public:
     void onFrame() override;
     void show(bool shown);
 signals:
-    // a finger that first touched the prop has been lifted; `last` is the node under it at that moment, or null
-    void touched(const Node *last);
+    void touched(const Node *last); // its finger was lifted; `last`: the node under that, or null
 
 private:
     std::optional<int> m_finger; // the finger that touched the prop and has not been lifted yet

@@ -1,7 +1,6 @@
 #include "core/gamecontroller.h"
 
-// Raises the weapon while a part sticks out of the side on which it lies, such as a
-// swung-out cylinder after the weapon is turned over.
+// Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over.
 //
 //     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 }
 class Propped : public DetailFixed {

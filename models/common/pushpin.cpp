@@ -1,7 +1,6 @@
 #include "slidingpart.h"
 
-// Pins that are all alike, and fit any of several holes. A pin slides out by itself while a finger holds it. A loose
-// pin goes into any free hole to which it is brought, if there is a part in that hole for it to hold.
+// Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
 //
 //     PinHole { id: stockHole; position: "0.6,0,-0.1"; } // a condition asks: stockHole.Filled
 //     PushPin { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
@@ -45,8 +44,7 @@ public:
 protected:
     void onHome() override { m_at->m_pin = this; } // set at once, because a step may ask which hole the pin is in
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
-    // A carried pin goes into the free hole that is nearest on the screen. So does
-    // a pin whose hole has been filled by another one.
+    // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void afterOnUpdate() override
     {
         if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {

@@ -1,7 +1,6 @@
 #include "slidingpart.h"
 
-// A sight clamped to a rail. Its screw is loose while a finger holds the sight,
-// which can then be moved along the rail or lifted off.
+// A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the rail or lifted off.
 class RailSight : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units
@@ -16,12 +15,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    // The finger takes the sight off only if it moves more upward than along the rail.
-    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); }
+    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); } // else the finger moves it along the rail
     void afterOnUpdate() override
     {
-        // the sight can be put on anywhere along the rail
-        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition()));
+        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
         if (touchedDown && isHome()) {
             set(m_at + alongRail(moveDelta));
             rest(0);

@@ -1,7 +1,6 @@
 #include "core/gamecontroller.h"
 
-// A button, lever or catch. When pressed, it hands the finger to the part that it frees, and springs back once that
-// part is let go. A Release that frees no part is a plunger: the part that it pushes asks whether it is held.
+// A button, lever or catch. Pressed, it hands the finger to the part that it frees. Without one it is a plunger, which others ask about.
 class Release : public DetailFixed { // at rest .. pressed: along moveBoundsObj, or from fromAngle to toAngle
     Q_OBJECT
     Q_PROPERTY(DetailController *frees MEMBER handsTo)

@@ -1,6 +1,5 @@
-// Rounds that are put in from above through the open action, by clip or by hand. Their magazine may or may not come
-// off. Touching the top round takes it out again. The follower of an empty magazine can block the bolt until a finger
-// presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
+// Rounds that go in from above through the open action, by clip or by hand. Touching the top one takes it out again. The follower of an
+// empty magazine can block the bolt until a finger presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
 #pragma once
 #include "cartridgestack.h"
 
@@ -16,11 +15,8 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_OPTION(int, loaded, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, left, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
-    SCENE_TELLS(bool, stops, stopsBolt &&count == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown)
-    SCENE_WHEN(letsRun, false) // lets the waiting bolt close
-    // a round has been loaded by hand, so the bolt stays open until letsRun holds. Otherwise the user would have to hold it open while
-    // loading
-    SCENE_TELLS(bool, waits, m_waits)
+    SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
+    SCENE_TELLS(bool, waits, m_waits) // a round was loaded by hand: the bolt stays open, or the user would have to hold it
     SCENE_WHEN(restocks, false) // while this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in

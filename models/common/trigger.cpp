@@ -13,8 +13,7 @@ void Trigger::afterOnAllAttach()
     goTo(pulled = 0);
 }
 
-// The reason why a pull fires nothing now, as a text for the user; -1: none of these reasons. In every scene the
-// state of a safety that is on is called Safe.
+// Why a pull fires nothing now, as a text for the user; -1: none of these reasons. In every scene a safety that is on is called Safe.
 int Trigger::whyNot() const
 {
     bool isSafe = false, isOpen = false, isCocked = false, isFallen = false, isEmpty = true;
@@ -29,11 +28,10 @@ int Trigger::whyNot() const
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
         if (qobject_cast<const Chamber *>(part)) isEmpty &= part->phaseName(part->phase()) == "Empty";
     }
-    return isSafe                                      ? Texts::SafetyIsOn
-           : isOpen                                    ? Texts::StandsOpen
-           : isFallen && !isCocked                     ? Texts::NotCocked
-           : !isEmpty && (blocked() || disconnected()) ? -1
-                                                       : Texts::NothingToFire;
+    if (isSafe) return Texts::SafetyIsOn;
+    if (isOpen) return Texts::StandsOpen;
+    if (isFallen && !isCocked) return Texts::NotCocked;
+    return !isEmpty && (blocked() || disconnected()) ? -1 : Texts::NothingToFire;
 }
 
 void Trigger::onTaken()
@@ -48,8 +46,7 @@ void Trigger::onTaken()
     });
 }
 
-// The trigger's rest position: as far back as a cocked hammer keeps it, also while a safety is on. A trigger that
-// slides stays back only after it has been pulled.
+// As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
 float Trigger::rests() const { return slides() ? std::min(pulled, pushed.value()) : kick / way() * pushed.value(); }
 
 float Trigger::furthest() const
@@ -59,11 +56,9 @@ float Trigger::furthest() const
 
 void Trigger::afterOnUpdate()
 {
-    // the step in this pass for a speed of one degree a second; for a trigger that slides, one unit counts as 180 degrees
-    const float degree = StepTime / way() / (slides() ? 180 : 1);
+    const float degree = StepTime / way() / (slides() ? 180 : 1); // for a degree a second; for one that slides a unit counts as 180
     const auto spring = [&](float to, float speed) { pulled += std::clamp(to - pulled, -speed * degree, speed * degree); };
-    // the trigger stays pulled as long as the finger holds the part that it was handed on to
-    const bool isHandedOn = handsTo && handsTo->touchedDownByOther;
+    const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
     m_isClicked = m_isClicked && (touchedDown || !(isPushed || blocked()));
     if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
     if (touchedDown || m_isClicked) spring(furthest(), 360);
@@ -71,8 +66,8 @@ void Trigger::afterOnUpdate()
     goTo(pulled);
 }
 
-// The share of its way at which the trigger takes hold of the sear again: nearly at its rest position, or where `resets`
-// says. With a fallen double-action hammer it must return almost completely, or it would draw the hammer again at once.
+// The share of its way at which the trigger takes hold of the sear again: nearly at its rest position, or where `resets` says. With a
+// fallen double-action hammer it must return almost completely, or it would draw the hammer again at once.
 float Trigger::resetsAt() const
 {
     const float rest = takenUp();

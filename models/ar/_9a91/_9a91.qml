@@ -147,7 +147,7 @@ ModelScene {
         mass: 0.08; fromAngle: "0,0,0"; toAngle: "0,0,0"
         home: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
-        freeWhen: nut.Off && silencer.Off
+        freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
         sounds: "metal"
         Loft { // a broad shell below, in which the hand lies,
             position: Qt.vector3d(0, 0.064 * half.side, 0)

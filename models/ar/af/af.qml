@@ -29,7 +29,7 @@ ModelScene {
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.555,0,-0.11"; swings: [40,52]; width: 0.05; round: 0.015; corners: [0.525,-0.30, 0.565,-0.08]
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }

@@ -53,7 +53,7 @@ ModelScene {
         Node { id: port; position: "0.70,-0.10,0.06"; angles: "300,0,0" } // cases fly along its z axis
         Node { id: recoilSeat; position: "1.34,0,0.085" }
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch; at: "0.935,0,-0.15"; swings: [100,84]; angles: "0,100,0"
             width: 0.06; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14]
         }

@@ -189,7 +189,7 @@ ModelScene {
         }
     }
 
-    CatchPlate {
+    MagazineCatchPlate {
         id: magazineLock; at: "0.99,0,-0.32"; swings: [100,85]
         material: "polymer"; width: 0.11; bevel: 0.015; round: 0.02; outline: [0.965,-0.30, 0.965,-0.36, 1.03,-0.45, 1.06,-0.44, 1.03,-0.30]
     }

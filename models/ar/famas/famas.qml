@@ -271,7 +271,7 @@ ModelScene {
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
-        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: !coverBack.Off || (usmPin.Out && !usm.On)
+        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On || (usmPin.Out && !usm.On)
         TouchBox { position: "0.99,0,-0.085"; size: "0.14,1.2,0.13" } // also under a butt that was laid on it
     }
 
@@ -282,7 +282,7 @@ ModelScene {
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off; fitsWhen: usmPin.In && ((slide.In && recoilPin.In) || slide.Off)
+        leavesWhen: pinBack.Off; fitsWhen: (slide.In && recoilPin.In) || slide.Off; closesWhen: usmPin.In
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off

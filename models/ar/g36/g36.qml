@@ -375,7 +375,10 @@ ModelScene {
         pitch: 0.0262; side: 0.0195; bend: 0.517; room: 2
     }
 
-    BoltCatchPlate { id: boltCatch; at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
+    BoltCatchPlate { // only the carrier lets it down
+        id: boltCatch; layer: 0
+        at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
+    }
 
     Cases {}
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }

@@ -168,7 +168,7 @@ ModelScene {
         }
 
         PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On }
-        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
+        MagazineCatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
             corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"

@@ -118,8 +118,8 @@ ModelScene {
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
-        CatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true; from: -0.102
-            to: -0.07; radius: 0.026 }
+        MagazineCatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true
+            from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.touchedDown || magazine.Sliding; at: "0.465,0.09,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
             material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]

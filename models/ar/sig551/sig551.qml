@@ -119,7 +119,7 @@ ModelScene {
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.013"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
         RifleBoltCatch { id: boltCatch }
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
             material: "nitrided"; width: 0.05; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345]
         }

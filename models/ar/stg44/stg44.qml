@@ -66,7 +66,7 @@ ModelScene {
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         // a button on the well
-        CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
+        MagazineCatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.In && carrier.back > 0.12

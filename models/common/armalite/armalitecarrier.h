@@ -1,6 +1,5 @@
-// The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver.
-// A carrier that jams stops short of its closed position now and then, until the forward assist
-// has pushed it home or the charging handle has drawn it back.
+// The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver. A carrier that jams stops short of its
+// closed position now and then, until the forward assist has pushed it home or the charging handle has drawn it back.
 #pragma once
 #include "models/common/bulletfired.h"
 #include "models/common/carrier.h"

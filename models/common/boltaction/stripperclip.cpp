@@ -2,8 +2,7 @@
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
-// A clip of rounds. It is set into its guide over the open action, and a finger presses its rounds down into the
-// magazine. After it is emptied and taken off, it is filled again: by itself, or at its ammunition box.
+// A clip, set into its guide over the open action. A finger presses its rounds into the magazine. Taken off empty, it is filled again.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_PART(TopLoadedStack *, stack)
@@ -11,8 +10,7 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_FIELD(float, pitch) // distance from one round to the next
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
-    // a clip dropped on the box is filled. So is a clip that lies loose, when the user touches the box
-    SCENE_OPTION(Prop *, ammoBox, nullptr)
+    SCENE_OPTION(Prop *, ammoBox, nullptr) // fills a clip that is dropped on it, or that lies loose when the box is touched
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }

@@ -43,14 +43,7 @@ ModelScene {
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly out along its z axis
 
-        Detail { // magazine catch
-            id: magCatch
-            position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
-            // broader for the thumb
-            Loft { widths: [0.052, 0.076, 0.076]; oval: [0.4]; bevel: 0.007; round: 0.06; top: [0.404,-0.135, 0.411,-0.175, 0.418,-0.216]
-                bottom: [0.386,-0.135, 0.391,-0.175, 0.396,-0.216] }
-        }
+        KalashnikovCatch { id: magCatch }
         Trigger {
             id: trigger
             position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
@@ -180,24 +173,11 @@ ModelScene {
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }
 
-    KalashnikovSpring { // the spring that closes the bolt
-        id: spring
-        cover: cover
-        position: "2.35,-0.107,0.70"; allAngles: "0,90,0"; mass: 0.04
-        home: "0.05,0,0.145"
-        Stretch { name: "Pressed"; to: "0.0,0,0.145"; time: 0.05 }
-        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.36,0,0.185"; letGo: Stretch.Off; time: 0.1 }
+    ReturnSpring {
+        id: spring; cover: cover; pusher: springSeat
+        front: 0.05; rear: 0.895; axis: 0.145; goes: 0.58
+        position: "2.35,-0.107,0.70"
         leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
-        underCover: 0.17; underHand: 0.33
-        rod: guideRod; pusher: springSeat
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
-        Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
-        Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
-        DetailRod { id: guideRod; at: "0.05,0,0.145"; goes: "0.58,0,0"; material: "steel"
-            profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
-        Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
-        Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // the end that is visible through the cover
     }
 
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
@@ -220,7 +200,7 @@ ModelScene {
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle blocks it
         soundToggle: "latchHeavy"
-        SheetSafety { position: "0.72,0,-0.02"; down: 18 }
+        SafetyLever { position: "0.72,0.007,-0.02"; down: 18 }
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // when the weapon is turned over, a finger moves it through the wall
     }
 

@@ -1,7 +1,6 @@
 #include "models/common/slidingpart.h"
 
-// The return spring on its guide rod. The rod's rear end sits in a groove at the rear of the receiver. Pushed forward
-// out of the groove, this end tilts up, and the rod comes out of the carrier.
+// The return spring on its rod, whose end sits in a groove at the receiver's rear. Pushed out of that it tilts up, and the rod comes out.
 class KalashnikovSpring : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(SlidingPart *, cover, nullptr) // the receiver cover, which holds the rod's rear end
@@ -14,12 +13,9 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        // the share of a closing cover's way on which it presses the end in; how far it presses it
-        constexpr float Pushes = 0.2f, Most = 0.6f;
-        if (AttachedPhase == Fitted && cover)
-            rest(!cover->isHome()     ? Most * std::max(0.0f, 1 - cover->out() / Pushes) * (cover->AttachedPhase == 1)
-                 : cover->touchedDown ? underHand
-                                      : underCover);
+        constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
+        const float closing = cover && cover->AttachedPhase == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
+        if (isHome() && cover) rest(!cover->isHome() ? closing : cover->touchedDown ? underHand : underCover);
         UpdateSpring();
     }
 private:

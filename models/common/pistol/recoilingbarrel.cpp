@@ -1,24 +1,21 @@
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
 
-// A barrel that recoils in the frame together with the bolt. While locked they go back together; then the bolt goes
-// on alone. When the barrel comes off the frame, it takes the bolt along: `Carrier { fittedTo: barrel }`. The scene
-// gives the bolt's stroke relative to the frame.
+// A barrel that recoils in the frame together with the bolt, which then goes on alone. It comes off the frame with the bolt: `Carrier {
+// fittedTo: barrel }`. The scene gives the bolt's stroke relative to the frame.
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, bolt)
     SCENE_FIELD(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
-    // 0 in battery .. 1 unlocked
-    SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0)
+    SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
         m_strokeAt = bolt->stroke->localPosition();
     }
-    // The bolt is attached to the barrel, but its stroke must stay in its place in
-    // the frame, so the barrel's movement is subtracted.
+    // The bolt hangs on the barrel, but its stroke must stay in its place in the frame.
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();

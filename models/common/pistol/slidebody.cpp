@@ -6,8 +6,7 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
-// How far the slide's side stands out, y. It consists of planes: one between each two
-// neighbouring corners of its section, and one for each cut.
+// How far the slide's side stands out, y. It consists of planes: between each two corners of its section, and one for each cut.
 class Side {
 public:
     struct Plane {
@@ -125,8 +124,7 @@ Outline whole(const Outline &outline)
 
 } // namespace
 
-// A pistol's slide, milled from one bar: hollow, with a flat or rounded top. `section` gives how far its sides stand
-// out at each height, and `outline` its shape seen from the side.
+// A pistol's slide, milled from one bar. `section` gives how far its sides stand out at each height, `outline` its shape from the side.
 //
 //     SlideBody {
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
@@ -182,8 +180,7 @@ private:
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
             if (normal.y() < 0) normal = -normal;
             Piece piece;
-            // darker, because less light reaches the bottom
-            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f});
+            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker below
             return piece;
         };
         return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),

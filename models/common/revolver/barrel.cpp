@@ -1,8 +1,7 @@
 #include "chambers.h"
 #include "catalogue/textlines.h"
 
-// One of several barrels, each with its own hammer and bullet. Its round is in the Chambers that all barrels share.
-// The ejector throws the round out, unless it already sticks out: then the user must draw it.
+// One of several barrels, with its own hammer and bullet; its round is in the Chambers of all. A round that sticks out is not ejected.
 class Barrel : public Chamber {
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)
@@ -17,15 +16,9 @@ public:
         m_thrown = nullptr;
         m_inTheWay = 0;
     }
-    void onAllDetach() override
-    {
-        m_thrown = nullptr;
-        m_inTheWay = 0;
-    }
     void onUpdate() override
     {
-        // shares of the way out: a round counts as fully in up to here; the ejector's movement in each pass
-        constexpr float Home = 0.17f, Step = 0.12f;
+        constexpr float Home = 0.17f, Step = 0.12f; // shares of the way out: a round up to here is in; the ejector's step in a pass
         constexpr float Flight = 4; // update passes until the case is past the breech
         ChamberRound *round = chambers->in(chamber);
         if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;

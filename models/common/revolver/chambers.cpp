@@ -69,8 +69,7 @@ void ChamberRound::leave()
     const QVector3D way = Bounds(path()).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    // pushed less than a case, so that a live round stays in sight and can be loaded again
-    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator);
+    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // a live round stays in sight
     soundCtrl->PlaySound("soundBulletOut");
 }
 
@@ -128,8 +127,7 @@ void Chambers::onStart()
 {
     DetailController::onStart();
     for (int i = 0; i < count; ++i) {
-        // created in the scene's root, because the Chambers themselves are still to be moved to their place
-        auto *path = new Node(scene->root), *exit = new Node(path);
+        auto *path = new Node(scene->root), *exit = new Node(path); // the Chambers themselves are still to be moved to their place
         path->hangOn(this);
         path->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
         path->setLocalPosition(fromAxis(i));
@@ -142,8 +140,7 @@ void Chambers::onStart()
 
 QVector3D Chambers::fromAxis(int chamber) const
 {
-    // chambers are numbered in the order in which they turn to the top; the next one comes from the left
-    const float turn = 2 * float(M_PI) * float(chamber) / float(count);
+    const float turn = 2 * float(M_PI) * float(chamber) / float(count); // in the order in which they turn to the top, from the left
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
@@ -152,12 +149,10 @@ void Chambers::prepare()
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
     m_passed = false;
-    // created the first time, when the cylinder is already in its place
-    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) {
+    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time: only now is the cylinder in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
-        // rounds that no chamber holds lie at the end of the row
-        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1);
+        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // spare ones at the end
         m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
@@ -166,8 +161,7 @@ void Chambers::prepare()
     const bool onTable = fires && (spares > 0 || carried == 0);
     for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
-    // they count as fired: they become whole rounds later, in place of the first ones
-    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true;
+    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they become whole rounds later
 }
 
 int Chambers::phase() const
@@ -285,15 +279,13 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 
 void Chambers::onUpdate()
 {
-    // an ejector that lies on the table can't push rounds in the weapon
-    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); };
+    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from the table
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
-        // the rod enters an empty case, up to its base
-        if (reaches(rod) && isOpen(i) && standsBefore(rod, i))
+        if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) // into an empty case it goes up to its base
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
         if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
     }

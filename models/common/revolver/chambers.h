@@ -1,6 +1,5 @@
-// The chambers of a revolver's cylinder, or of a barrel that breaks open, and all their rounds. A
-// finger pushes each round into a chamber, draws it out, or carries it over the table. Rods and
-// extractor stars push rounds out, and a closing breech presses them home.
+// The chambers of a revolver's cylinder, or of a barrel that breaks open, and all their rounds. A finger pushes each round into a chamber,
+// draws it out, or carries it over the table. Rods and extractor stars push rounds out, and a closing breech presses them home.
 //
 //     Chambers {
 //         position: "0.385,0,-0.13"; count: 7; radius: 0.13; travel: 0.42 // on the axis, at the rounds' bases
@@ -60,8 +59,7 @@ class Chambers : public Chamber {
     SCENE_SHARE(breech, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when a round of taking apart begins
     SCENE_OPTION(int, leftEmpty, -1) // the chamber that stays empty for safety, because the hammer rests on it
-    // the chambers are loaded when firing mode begins; if not, the rounds lie on the table or in a speedloader
-    SCENE_OPTION(bool, full, true)
+    SCENE_OPTION(bool, full, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
     SCENE_OPTION(int, renewsFrom, 1) // cases lying about become whole rounds again only when there are at least this many fired cases
@@ -76,7 +74,6 @@ class Chambers : public Chamber {
     int phase() const override;
     void onStart() override;
     void onAllAttach() override { prepare(); }
-    void onAllDetach() override { prepare(); }
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
@@ -91,13 +88,10 @@ class Chambers : public Chamber {
     Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
-    // the speedloader that covers the chambers, so that no other round can go in; null if there is none
-    const DetailController *covered = nullptr;
-    // share of the angle between two chambers at which the cylinder has a chamber at the gate
-    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); }
+    const DetailController *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
+    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // from chamber to chamber: where one stands at the gate
     QVector3D fromAxis(int chamber) const;
-    // fills all chambers with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
-    bool fill();
+    bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
     float near() const { return 0.12f * 360 / float(count); } // how close to the gate a chamber must be for a round to pass, in degrees
@@ -107,8 +101,7 @@ private:
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
-    // for each chamber the position of a loaded round; its child is the point where the round is free
-    std::vector<Node *> m_paths;
+    std::vector<Node *> m_paths; // where each chamber's round lies; its child: where that is free
     bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };

@@ -3,13 +3,11 @@
 #include "models/common/prop.h"
 #include "models/common/slidingpart.h"
 
-// A revolver's cylinder. The hand, a lever of the lockwork, turns it chamber by chamber, or a finger does. Its
-// stretches say how it comes out of the frame or off its crane.
+// A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 class Cylinder : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)
-    // how far the lockwork's hand has turned the cylinder toward the next chamber; 1: the chamber is under the hammer
-    SCENE_SHARE(hand, false)
+    SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
@@ -21,8 +19,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
     SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
-    // the cylinder can always be touched, because a finger may turn it
-    bool isLocked() const override { return DetailController::isLocked(); }
+    bool isLocked() const override { return DetailController::isLocked(); } // a finger may always turn it
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
@@ -55,8 +52,7 @@ protected:
         if (!isOff()) showTurned();
     }
 private:
-    // How far the finger turns the cylinder in this pass, in chambers. The side of
-    // the cylinder that faces the user follows the finger.
+    // The finger's turn in this pass, in chambers. The side that faces the user follows it.
     float fingerStep()
     {
         if (!drag.isNull()) return taken();

@@ -1,8 +1,7 @@
 #include "engine/shape.h"
 #include <cmath>
 
-// The outside of a revolver's cylinder, with flutes that begin at its front and have round ends. The chambers are
-// drawn separately. One flute lies half a step from the top.
+// A revolver's cylinder without its chambers, with flutes that begin at its front and have round ends, one half a step from the top.
 //
 //     FlutedCylinder { axis: -0.15; from: 0; to: 0.41; radius: 0.22; depth: 0.04; fluteEnd: 0.27 }
 class FlutedCylinder : public Turned {
@@ -46,8 +45,7 @@ protected:
                     return {ring.x(), r * std::sin(angle), axis + r * std::cos(angle)};
                 };
                 for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                    // the surface's direction is measured a little inside the piece, so that it is right for this side of the corner
-                    constexpr float In = 0.1f, Beside = 0.05f;
+                    constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
                     const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
                     const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(),
                                     round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
@@ -65,8 +63,7 @@ private:
         const float half = halfFlute(x);
         return std::max(0.f, depth * (half * half - across * across) / (share * share / 4));
     }
-    // Half the width of the flute at x, as a share of the distance from flute to flute. A
-    // round cutter leaves a half circle at the flute's end.
+    // Half the width of the flute at x, as a share of the distance from flute to flute. A round cutter leaves a round end.
     float halfFlute(float x) const
     {
         const float half = share / 2, reach = radius * std::sin(2 * float(M_PI) * half / flutes);

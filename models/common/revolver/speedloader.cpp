@@ -1,8 +1,7 @@
 #include "chambers.h"
 #include "models/common/slidingpart.h"
 
-// Holds enough rounds for a whole cylinder by their rims. Set on the open, empty cylinder, it releases them when its
-// knob is turned. It is filled again when the cylinder is closed and enough rounds lie on the table.
+// Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //
 //     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.Fitted }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder

@@ -2,31 +2,26 @@
 #include "engine/curve.h"
 #include "models/common/toploadedstack.h"
 
-// A tube under the barrel, in which the rounds lie one behind the other, the last one loaded at its mouth. A finger
-// pushes rounds in past the latch, and can take them out again: touching the tube releases the first round.
+// A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
 class TubeMagazine : public TopLoadedStack {
     Q_OBJECT
     SCENE_WHEN(heldBack, false) // the rounds rest on the second latch, a little further in
 public:
     bool canTake() const override { return open() && kept(); } // a full tube stops the round on its way in
     bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
-    void onTaken() override
-    {
-        if (count > 0) TopLoadedStack::onTaken();
-    } // an empty tube may hand the finger on to another part
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
 };
 
-// Lifts the round that the tube releases. The opening action engages the lifter at the rear of its way; closing, it
-// raises the round to where the bolt takes it. If the user turns back before that, the round is still on the lifter.
+// Lifts the round that the tube releases. The opening action engages the lifter at the rear of its way; closing, it raises the round to
+// where the bolt takes it. If the user turns back before that, the round is still on the lifter.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     Q_OBJECT
     SCENE_PART(TubeMagazine *, tube)
     SCENE_PART(Carrier *, carrier)
-    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... The action engages the lifter at
-    // the last share of its way, and releases it in front of the first
+    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... It takes the lifter at the last
+    // share of its way, and leaves it before the first
     SCENE_FIELD(QList<qreal>, led)
     SCENE_FIELD(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
@@ -44,7 +39,6 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     }
     int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
-    int supply() const override { return count + tube->count; }
     void onRead() override
     {
         TopLoadedStack::onRead();
@@ -92,7 +86,7 @@ protected:
 private:
     void arrive()
     {
-        // s; shorter while a finger holds the carrier, so that slow motion does not keep the user waiting
+        // s; shorter while a finger holds the carrier: slow motion would keep the user waiting
         const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale);
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / takes);
         tube->pressedIn = 1 - m_arrived; // the other rounds move up

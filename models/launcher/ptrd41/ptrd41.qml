@@ -179,7 +179,7 @@ ModelScene {
         pushedBack: cocker.Notched && bolt.back < 0.08
         home: "0.88,0,0"; Stretch { to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"
+        soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }

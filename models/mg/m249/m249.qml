@@ -51,9 +51,9 @@ ModelScene {
 
     // --- pins: each is pushed from side to side, and stays in its hole. On: out ---
 
-    StayingPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
-    StayingPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && stock.Off }
-    StayingPin { id: handguardPin; x: -0.40; z: -0.225; locked: handguardPin.On && !handguard.On }
+    PushedPin { id: stockPin; x: 1.30; z: 0.035; half: 0.122; locked: stockPin.Out && !stock.On }
+    PushedPin { id: gripPin; x: 1.30; z: -0.185; half: 0.122; locked: gripPin.Out && stock.Off }
+    PushedPin { id: handguardPin; x: -0.40; z: -0.225; half: 0.122; locked: handguardPin.Out && !handguard.On }
 
     // --- furniture ---
 
@@ -62,9 +62,9 @@ ModelScene {
         position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
-        Stretch { to: "1.32,0,-0.58"; when: gripPin.On }
-        leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
-        pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
+        Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
+        leavesWhen: stockPin.Out; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
+        pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
             outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
@@ -91,7 +91,7 @@ ModelScene {
         home: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
-        leavesWhen: gripPin.On && stock.Off
+        leavesWhen: gripPin.Out && stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
@@ -132,7 +132,7 @@ ModelScene {
         home: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: handguardPin.On && bipodLatch.Off
+        leavesWhen: handguardPin.Out && bipodLatch.Off
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
@@ -208,7 +208,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
         home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
-        open: !stock.On && spring.Off; fits: slide.On && slidePin.Off && bolt.On
+        open: !stock.On && spring.Off; fits: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
@@ -219,11 +219,11 @@ ModelScene {
         fittedTo: piston
         position: "-2.0,-0.07,1.68"; mass: 0.2
         home: "0.45,0,-0.02"; drawnTo: "0.45,0,0.30"; letGo: Stretch.Home; seat: 0.2
-        leavesWhen: piston.Off && slidePin.On; fitsWhen: piston.Off
+        leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
-        StayingPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; locked: !piston.Off || !slide.On } // holds it on the rod
+        PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On } // holds it on the rod
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
@@ -348,7 +348,6 @@ ModelScene {
             id: belt
             leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
-            soundIn: "roundsIn"; soundOut: "soundOut"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             // the flap over the mouth, under which it lies
             DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012
@@ -487,18 +486,18 @@ ModelScene {
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back
                 still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin
+            Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; whatever: handguardPin
                 handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.Out && slide.Off && bolt.Off; whatever: handguardPin
                 handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
-            Step { name: "gas tube off"; brings: handguardPin.On && handguard.Off && gasTube.Off && bipod.Off }
+            Step { name: "gas tube off"; brings: handguardPin.Out && handguard.Off && gasTube.Off && bipod.Off }
         }
         PutTogether {
-            Step { name: "gas tube on"; brings: bipod.On && gasTube.On && handguard.On && handguardPin.Off }
+            Step { name: "gas tube on"; brings: bipod.On && gasTube.On && handguard.On && handguardPin.In }
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.Off && piston.In; through: [walls, dustCover] }
-            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: [walls, dustCover] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.In; through: [walls, dustCover] }
+            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In; through: [walls, dustCover] }
             Step { name: "box on, cover shut"; brings: box.On && cover.Fitted && tray.Folded; handles: [cover, tray, box] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing

@@ -153,10 +153,10 @@ ModelScene {
             outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
-    DrawnPin {
+    LoosePin {
         id: gripPin
         position: "-0.6,-0.12,-1.55"
-        x: 0.83; z: -0.315; wall: 0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
+        x: 0.83; z: -0.315; half: -0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
     DrawnPart {
         id: grip; material: "anodised"

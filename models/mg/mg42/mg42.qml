@@ -150,10 +150,10 @@ ModelScene {
 
     // --- trigger group ---
 
-    DrawnPin {
+    LoosePin {
         id: gripPin; material: "anodised"
         position: "-1.2,-0.12,-1.45"
-        x: 1.52; z: -0.205; wall: 0.115; fitsWhen: grip.On
+        x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
         id: grip; material: "anodised"
@@ -276,10 +276,10 @@ ModelScene {
 
     // --- the feed ---
 
-    DrawnPin {
+    LoosePin {
         id: coverPin; material: "anodised"
         position: "-0.40,-0.12,-0.75"
-        x: -0.06; z: 0.15; wall: 0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
+        x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "anodised"

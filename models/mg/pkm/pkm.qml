@@ -330,7 +330,6 @@ ModelScene {
             locked: !boxMag.On || cover.touchedDown
             leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
-            soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.14,0,-0.135"; size: "0.46,0.56,0.33" }
             LinkBelt {

@@ -104,13 +104,13 @@ ModelScene {
 
     // --- the butt: it carries the trigger ---
 
-    StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
+    PushedPin { id: pin; x: 1.08; z: -0.03; half: 0.122; locked: pin.Out && !stock.On } // pushed out it lets the butt go
     DrawnPart {
         id: stock; material: "nitrided"
         position: "-0.65,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
-        leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
-        covers: true; struckOffWhen: pin.On // nothing but the pin holds it
+        leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
+        covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
         Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
@@ -309,7 +309,6 @@ ModelScene {
             locked: !mag.On
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
-            soundIn: "roundsIn"; soundOut: "soundOut"
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth
             LinkBelt {
@@ -341,16 +340,16 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.Off
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.In
                 handles: [slide, charger, cover, tray, belt, mag] }
             Step { brings: ramrod.Off; whatever: pin }
-            Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
+            Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.In && !charger.Off; through: walls }
-            Step { name: "butt and spring on"; brings: stock.On && pin.Off && recoil.On }
+            Step { name: "butt and spring on"; brings: stock.On && pin.In && recoil.On }
             Step { brings: ramrod.On }
             Step { brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
         }

@@ -128,7 +128,7 @@ ModelScene {
             Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
-        CatchPlate { // a stud in front of the floor
+        MagazineCatchPlate { // a stud in front of the floor
             id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
         }

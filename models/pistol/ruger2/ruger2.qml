@@ -58,7 +58,7 @@ ModelScene {
         PanelScrew { at: "0.80,-0.99"; out: 0.172; r: 0.020 }
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
-        CatchPlate { // at the heel of the butt
+        MagazineCatchPlate { // at the heel of the butt
             id: magazineCatch; at: "0.96,0,-1.02"; swings: [40,28]
             width: 0.10; bevel: 0.008; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04]
         }

@@ -70,7 +70,7 @@ ModelScene {
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.406,0,0" }                 // a finger on the spring's rod draws the barrel a little out
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.400,0,-0.905"; swings: [30,18]; angles: "0,30,0"; width: 0.09; bevel: 0.008
             outline: [0.375,-0.946, 0.372,-0.909, 0.425,-0.889, 0.448,-0.901, 0.455,-0.925, 0.435,-0.944]
@@ -112,7 +112,7 @@ ModelScene {
             id: hammer
             layer: 0
             position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
-            cam: [0.05,20, 0.6,64]
+            cam: [0.05,20, 0.6,64]; waitsCocked: true
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02
                 outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
@@ -176,7 +176,7 @@ ModelScene {
         id: recoil
         position: "-0.6,0,-0.85"; mass: 0.04
         home: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seat: 0.15
-        leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
+        leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
         Coil { follows: springLug; by: barrel.In; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }

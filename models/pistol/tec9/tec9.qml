@@ -84,7 +84,7 @@ ModelScene {
         // the other hand holds it by the well: sunk fields with ribs
         Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] }
         Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
-        CatchPlate { // behind the magazine
+        MagazineCatchPlate { // behind the magazine
             id: magazineCatch
             handsTo: lower; handsWhen: !lower.On
             at: "0.51,0,-0.39"; swings: [40,44]; width: 0.11

@@ -57,8 +57,8 @@ ColtRevolver {
     Panel { id: leftGrip; position: "-1.95,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
-    PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
-    PlateScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish
+    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
+    AnyHoleScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish
         touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish

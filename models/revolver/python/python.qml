@@ -109,10 +109,10 @@ ColtRevolver {
     Panel { id: leftGrip; position: "-1.95,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
-    PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     // under the left panel
-    PlateScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     ColtRevolver.Cover {
         id: cover; finish: python.finish

@@ -88,8 +88,8 @@ ModelScene {
         ScrewBore { of: screw2 }
     }
     SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
-    PlateScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; position: "-0.25,0,1.1" }
-    PlateScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
+    AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; position: "-0.25,0,1.1" }
+    AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
     component Panel: GripPanel {
         id: panel
         home: Qt.vector3d(0.87, 0.07 * side, -0.70)

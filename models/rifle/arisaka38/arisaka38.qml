@@ -151,7 +151,7 @@ ModelScene {
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         home: "0.76,0,0"; Stretch { to: "1.30,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

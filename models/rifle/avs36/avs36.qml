@@ -171,7 +171,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
             locked: !triggerGuard.On
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blocked: safety.Safe || (fireLever.at > 0.1 && fireLever.at < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
@@ -391,6 +391,7 @@ ModelScene {
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
             openApart: true; folds: !bolt.Off || bolt.touchedDown
+            opens: bolt.Off && striker.touchedDown
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
@@ -405,7 +406,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded)
                 sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.055
-                when: triggerGuard.On && strikerLock.Fitted && fireLever.Single && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off
+                when: triggerGuard.On && strikerLock.Fitted && fireLever.at < 0.9 && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off
                 sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off
                 sound: "soundOnFrontCock" }
@@ -416,9 +417,9 @@ ModelScene {
         fittedTo: bolt; pressed: hammer.pushed
         position: "-0.6,-0.1,0.75"; mass: 0.03
         home: "-0.20,0,0"
-        Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
-        freeWhen: bolt.Off && strikerPin.Off
+        Stretch { name: "Drawn"; to: "-0.10,0,0"; stays: strikerPin.Off }
+        Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off
         soundHome: "soundIn2"; soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010,
                 0.12,0] }
@@ -442,8 +443,8 @@ ModelScene {
         fittedTo: bolt
         position: "0.1,-0.1,0.75"; mass: 0.01
         home: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
-        leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
-        handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
+        handsTo: striker; handsWhen: strikerLock.On && sideLock.Folded
         sounds: "latchLight"
         Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
         TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }

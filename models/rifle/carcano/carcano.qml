@@ -81,7 +81,7 @@ ModelScene {
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
 
-        CatchPlate { // its button is in the front of the guard
+        MagazineCatchPlate { // its button is in the front of the guard
             id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
@@ -152,7 +152,7 @@ ModelScene {
         FrontStop { at: 0.733; when: clip.Sliding }
         home: "0.76,0,0"; Stretch { to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
         Block { width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it

@@ -53,7 +53,7 @@ ModelScene {
             Block { width: 0.012; middle: 0.112; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
             Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.50,0.15,0"; goes: "-0.02,0,0"; width: 0.07; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045]
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }

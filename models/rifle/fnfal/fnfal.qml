@@ -147,7 +147,7 @@ ModelScene {
             locked: !lower.Fitted; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
-            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 65 }
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354

@@ -85,22 +85,22 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.035; z: -0.19; tip: -0.315; wide: 0.08 }
     }
 
-    HeadedPin {
+    AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.15,-0.1,-0.95"; angles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
-    HeadedPin {
+    AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.15,-0.1,-1.15"; angles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
-    HeadedPin {
+    AnyHolePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-0.95"; angles: "0,0,90"
         x: 0.02; z: -0.145
     }
-    HeadedPin {
+    AnyHolePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
         position: "2.3,-0.1,-1.15"; angles: "0,0,90"
         x: -1.98; z: -0.035

@@ -70,13 +70,13 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.76,0,-0.064"
-            stopsBolt: true; open: bolt.back > 0.9; restocks: bolt.Closed
+            stopsBolt: true; open: bolt.back > 0.8; restocks: bolt.Closed
         }
-        TopLoadedStack { // a single round right before the bolt, while the magazine is cut off or full
+        TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
             position: "0.66,0,-0.015"
             capacity: 1; loaded: 0; pitch: 0.03
-            open: bolt.back > 0.8 && (cutoff.Off || rounds.full); restocks: bolt.Closed
+            open: bolt.back > 0.8 && rounds.full; kept: bolt.back < 0.95; outlet: port; restocks: bolt.Closed
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
 
@@ -84,9 +84,10 @@ ModelScene {
             id: cutoff
             starts: 2; apart: 1
             position: "0.89,0.09,0.0"; fromAngle: "62,0,0"; toAngle: "-62,0,0"; drag: "0,0,0.22"
-            Notch { name: "Off"; at: 0; when: bolt.Off || (bolt.In && !bolt.Back) }
+            // over it, the bolt keeps it half way
+            Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.84 }
             Notch { name: "Middle"; at: 0.5 }
-            Notch { name: "On"; at: 1; when: bolt.In || bolt.Off }
+            Notch { name: "On"; at: 1; when: cutoff.On || bolt.Off || bolt.back < 0.84 }
             Node {
                 angles: "-62,0,0"; position: "0,0.034,0.0797"
                 Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
@@ -161,7 +162,7 @@ ModelScene {
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third

@@ -141,7 +141,7 @@ ModelScene {
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] }
         GuardBow { width: 0.070; thick: 0.019; roots: [0.034, 0.034]; bevel: 0.006
             line: [0.084,-0.228, 0.092,-0.276, 0.124,-0.317, 0.180,-0.340, 0.245,-0.346, 0.315,-0.337, 0.372,-0.308, 0.406,-0.260, 0.470,-0.208] }
-        CatchKnob { // a button on the right
+        MagazineCatchKnob { // a button on the right
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
             at: "-0.04,-0.05,-0.22"; goes: "0,0.02,0"; flutes: 26; depth: 0.0025; from: -0.066; to: -0.03

@@ -288,8 +288,8 @@ ModelScene {
                 bevel: 0.002 }
         }
     }
-    DrawnPin {
-        id: bipodLock; x: -0.70; z: -0.225; wall: 0.08; position: "2.4,-0.1,-0.85"
+    LoosePin {
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.08; position: "2.4,-0.1,-0.85"
         leavesWhen: !bipod.touchedDown; fitsWhen: bipod.Fitted
     }
     DrawnPart {

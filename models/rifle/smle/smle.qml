@@ -100,7 +100,7 @@ ModelScene {
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.80,0,-0.20"; swings: [40,55]; width: 0.04; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20]
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
@@ -180,7 +180,7 @@ ModelScene {
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         home: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         open: bolt.Loose || bolt.Leaving || (headSeat.Free && bolt.touchedDown); fits: boltHead.On
-        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
         Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other

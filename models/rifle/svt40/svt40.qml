@@ -77,7 +77,7 @@ ModelScene {
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: coilSeat; position: "-0.72,0,0.12" }
 
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27]
             DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap

@@ -187,8 +187,8 @@ ModelScene {
         }
         TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
     }
-    CrossPin { // keeps the striker in
-        id: strikerPin; x: 0.90; z: 0.075; r: 0.012; half: 0.064
+    LoosePin { // keeps the striker in
+        id: strikerPin; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.055
         fittedTo: carrier; position: "1.3,-0.1,-1.15"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
     }

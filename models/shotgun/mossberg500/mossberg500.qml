@@ -260,7 +260,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
+    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
         locked: trigger.touchedDown; opens: elevator.Sliding

@@ -234,8 +234,8 @@ ModelScene {
         }
     }
 
-    CrossPin { id: frontPin; x: 0.855; z: -0.075; position: "2.05,-0.1,0.6"; fitsWhen: triggerGroup.On }
-    CrossPin { id: rearPin; x: 1.275; z: -0.06; r: 0.013; position: "2.8,-0.1,0.6"; fitsWhen: triggerGroup.On }
+    LoosePin { id: frontPin; x: 0.855; z: -0.075; half: -0.07; head: r; position: "2.05,-0.1,0.6"; fitsWhen: triggerGroup.On }
+    LoosePin { id: rearPin; x: 1.275; z: -0.06; half: -0.07; r: 0.013; head: r; position: "2.8,-0.1,0.6"; fitsWhen: triggerGroup.On }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }

@@ -323,8 +323,8 @@ ModelScene {
         }
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
     }
-    CrossPin { // keeps the striker in
-        id: strikerPin; x: 0.98; z: 0.075; r: 0.012; half: 0.064
+    LoosePin { // keeps the striker in
+        id: strikerPin; x: 0.98; z: 0.075; r: 0.012; head: r; half: -0.055
         fittedTo: carrier; position: "2.3,-0.1,-1.72"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }

@@ -151,8 +151,8 @@ ModelScene {
         TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
     }
 
-    CrossPin {
-        id: leverPin; x: 0.60; z: -0.12; r: 0.024; half: 0.097
+    LoosePin {
+        id: leverPin; x: 0.60; z: -0.12; r: 0.024; head: r; half: -0.088
         position: "0.4,-0.1,0.75"
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
     }

@@ -52,7 +52,7 @@ ModelScene {
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
-        CatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
+        MagazineCatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
             corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"

@@ -141,7 +141,7 @@ ModelScene {
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
         }
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
             at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012

@@ -89,7 +89,7 @@ ModelScene {
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
-    component LikePin: HeadedPin { r: 0.02; angles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
+    component LikePin: AnyHolePin { r: 0.02; angles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
     LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; position: "1.5,0,-0.7" }
     LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; position: "1.5,0,-0.9" }
     LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; position: "1.5,0,-1.1" }

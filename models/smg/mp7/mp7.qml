@@ -72,7 +72,7 @@ ModelScene {
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
         PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
         PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
-        CatchPlate { // behind the guard
+        MagazineCatchPlate { // behind the guard
             id: magazineCatch
             at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
             outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
@@ -83,7 +83,7 @@ ModelScene {
             x: 0.12; z: -0.05; wall: 0.122; reach: 0.13; deep: 0.067
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 75 }
-            Notch { name: "Safe"; at: 100; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 100 }
         }
         Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
         Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
@@ -168,7 +168,7 @@ ModelScene {
         // guides it in; and on that it lies flat, or the carrier would dip into the table
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
     }
-    component LikePin: HeadedPin {
+    component LikePin: AnyHolePin {
         id: like; half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2]
         // its head is coated black
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003

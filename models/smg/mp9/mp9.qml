@@ -91,7 +91,7 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
-        CatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
+        MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
     FoldingPart { // open, it lies along the right side

@@ -174,7 +174,7 @@ ModelScene {
             follower: Detail { position: "0.56,-0.10,0.165"
                 Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
         }
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"
             material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15]
         }

@@ -54,7 +54,7 @@ ModelScene {
             Block { width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
-        CatchKnob {
+        MagazineCatchKnob {
             id: magazineCatch
             magazine: magazine
             at: "-0.02,0.07,-0.19"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
@@ -66,7 +66,7 @@ ModelScene {
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
-            Notch { name: "Safe"; at: 120; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 120 }
         }
         component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
         Letter { text: "П"; x: -0.03; z: -0.004 }

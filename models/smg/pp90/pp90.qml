@@ -127,7 +127,7 @@ ModelScene {
             id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
             material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
         }
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.22,0,-0.60"; swings: [40,30]; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66]
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }

@@ -67,7 +67,7 @@ ModelScene {
             Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" }
         }
         Pressed { y: 0.1660; round: 0.03; out: -0.010; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
-        CatchPlate {
+        MagazineCatchPlate {
             id: magazineCatch
             at: "0.285,0,-0.44"; swings: [40,52]; material: "nitrided"; width: 0.12; bevel: 0.01; round: 0.02
             outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
@@ -84,7 +84,7 @@ ModelScene {
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
                 position: "1.12,0.19,-0.02"
                 starts: 2; apart: 2
-                Notch { name: "Safe"; at: 90; when: !trigger.pulls }
+                Notch { name: "Safe"; at: 90 }
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }

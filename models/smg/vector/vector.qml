@@ -89,7 +89,7 @@ ModelScene {
             TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
         }
         DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
-        CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
+        MagazineCatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
             corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
@@ -101,7 +101,7 @@ ModelScene {
             locked: !upper.On
             x: 0.24; z: -0.05; wall: 0.113; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 80; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 80 }
         }
         Toggle {
             id: selector; material: "polymer"
@@ -166,7 +166,7 @@ ModelScene {
         }
     }
 
-    component LikePin: HeadedPin {
+    component LikePin: AnyHolePin {
         id: like; half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
         // its head is coated black
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003

@@ -60,7 +60,7 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
             TouchBox { position: "0.96,0.17,-0.195"; size: "0.28,0.1,0.16" }
         }
-        CatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
+        MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,96,0"
