@@ -9,7 +9,6 @@ Node {
     required property real radius  // the radius of the cases, in units
     required property real pitch   // the distance from one round of the belt to the next
     property int joined: 1         // number of links that hang together when they fall
-    property string sound: "shotMachineGun"
     property real flash: 1.2
     property alias linksFrom: links.port
     property alias magazine: feed.magazine
@@ -22,7 +21,6 @@ Node {
     property alias ejectAngle: feed.ejectAngle
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property alias feed: feed
-    readonly property alias cases: cases
     readonly property alias links: links
     Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
     Cases {
@@ -30,6 +28,6 @@ Node {
         flyOutForce: rounds.joined > 1 ? 1.5 : 3; maxRandomForce: 0.6; bulletCount: rounds.joined > 1 ? 2 : 30
         round: Component { SpentLinks { radius: rounds.radius; pitch: rounds.pitch; count: rounds.joined } }
     }
-    Shot { sound: rounds.sound; flash: rounds.flash; from: "-0.30,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
+    Shot { sound: "shotMachineGun"; flash: rounds.flash; from: "-0.30,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     MagazineFeed { id: feed; pool: cases; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0" }
 }

@@ -94,7 +94,6 @@ ModelScene {
             material: "anodised"; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122]
         }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
-        Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
     }
 
     // --- butt, buffer and spring: each is turned by a quarter and drawn back ---
@@ -331,7 +330,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         position: "0.35,-0.10,-0.35"
-        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links; whenStripped: 50
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; whenStripped: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         leavesWhen: !cover.Fitted && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
@@ -413,7 +412,7 @@ ModelScene {
 
     BeltRounds {
         id: fired; magazine: belt; takesRounds: tray.On && cover.Fitted; fallsOut: !barrel.On || barrelDoor.Open
-        muzzle: -2.95; radius: 0.030; pitch: 0.0735; joined: 22; linksFrom: beltPort
+        muzzle: -2.95; radius: 0.030; pitch: 0.0735
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }
     AmmoBox { position: "1.55,-0.07,-1.45" }
