@@ -8,13 +8,16 @@ Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
     property alias passes: ahead.when
+    property int letGo: Stretch.Home // off its rails; Stretch.Off: there its spring pushes it off the barrel
     locked: slide.thrownBack
     position: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprung: recoil.On
     FrontStop { at: 0.08; when: stopLever.Up } // the slide stops behind the next round
     RearStop { at: 0.11; when: guard.Closed }
-    home: "0.2,0,0"; seat: 0.25; Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0" } Stretch { id: ahead; to: slide.away }
+    home: "0.2,0,0"; seat: 0.25
+    Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; stays: !recoil.On || slide.out < 0.7 }
+    Stretch { id: ahead; to: slide.away; letGo: slide.letGo; stays: !recoil.On }
     open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
     sounds: "lightSlide"
 }

@@ -165,7 +165,7 @@ ModelScene {
 
     GuardedSlide {
         id: slide
-        position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"
+        position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
         RearStop { at: -0.3; when: selector.Safe }
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top is a little narrower than the flat sides, along the whole length
