@@ -171,7 +171,8 @@ void GameController::setTutors()
 void GameController::reportSteps()
 {
     for (int step = 0; step < m_isRecorded.size() && !isOver(); ++step) {
-        const bool isReached = hold(steps()->rows[size_t(step)].about), wasReached = std::exchange(m_wasReached[step], isReached);
+        const StepRule &rule = steps()->rows[size_t(step)];
+        const bool isReached = hold(rule.about) || rule.spoiltBy(), wasReached = std::exchange(m_wasReached[step], isReached);
         if (isReached && !m_isRecorded[step] && (!wasReached || checkProgress(step))) moveProgress(step);
     }
 }

@@ -420,7 +420,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
+            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; spoiltBy: !bullet.Unfired; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }

@@ -413,8 +413,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired
-                handles: [cover, tray, belt, inserter, boxMag] }
+            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
+                spoiltBy: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }

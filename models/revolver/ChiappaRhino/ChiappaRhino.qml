@@ -280,7 +280,7 @@ ModelScene {
         id: gun; waitsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired
+            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off

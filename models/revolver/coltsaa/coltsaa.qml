@@ -233,7 +233,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
+            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
             Step { brings: cylinder.Off; still: gate.Open }
         }

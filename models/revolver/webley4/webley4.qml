@@ -177,7 +177,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { now: rounds.Empty; brings: barrel.Open; still: bullet.Unfired; handles: [barrelLock, barrel] }
+            Step { now: rounds.Empty; brings: barrel.Open; spoiltBy: !bullet.Unfired; handles: [barrelLock, barrel] }
             Step { brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }

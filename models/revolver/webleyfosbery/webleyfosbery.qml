@@ -240,7 +240,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { now: rounds.Empty; brings: cylinder.Off; still: bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { now: rounds.Empty; brings: cylinder.Off; spoiltBy: !bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; whatever: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
         }

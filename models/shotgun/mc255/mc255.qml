@@ -240,7 +240,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired && !crane.Off; handles: [cylLock, crane, ejectorLever] }
+            Step { name: "unloaded"; now: rounds.Empty; still: !crane.Off; spoiltBy: !bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
             Step { brings: trGrd.Off; still: !crane.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }

@@ -245,7 +245,8 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired
+                handles: [foreEnd, lifter, spare7]; through: receiver }
             Step { brings: magazineCap.Off && barrel.Off }
             Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; handles: [tube, foreEnd, bolt, slide]; through: receiver }
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }

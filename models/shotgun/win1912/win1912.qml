@@ -272,7 +272,8 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, lifter, spare7]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired
+                handles: [foreEnd, lifter, spare7]; through: receiver }
             // forward, the bolt lets the barrel turn
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
             Step { brings: guardScrew.Off && guard.Off }
