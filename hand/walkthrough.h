@@ -23,6 +23,7 @@ class Chambers;
 
 // a GameModes::GameMode for attaching, detaching, combined, firing, tutorial_attach or tutorial_detach; -1: unknown name
 int modeCalled(const QString &name);
+QString nameOf(GameModes::GameMode mode);
 
 class WalkThrough {
 public:

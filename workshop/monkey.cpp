@@ -15,7 +15,6 @@ constexpr int Most = 25; // greatest number of actions in a run
 constexpr GameModes::GameMode modes[] = {GameModes::detaching,       GameModes::attaching,
                                          GameModes::firing,          GameModes::detaching_attaching1,
                                          GameModes::tutorial_detach, GameModes::tutorial_attach};
-constexpr const char *modeNames[] = {"detaching", "attaching", "firing", "combined", "tutorial_detach", "tutorial_attach"};
 
 struct Finger {
     int part = -1; // the index of the part that it touches; -1: it touches a place on the screen
@@ -266,7 +265,7 @@ int playMonkey(const QString &model, int runs, int from)
             kinds[told.end == Told::Hangs ? "the program hangs or crashes" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
-        printf("%s, run %d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
+        printf("%s, run %d%s: cannot be won any more: %s\n", qPrintable(nameOf(modes[size_t(seed) % std::size(modes)])), seed,
                kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()));
     }
     printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);

@@ -217,8 +217,7 @@ int printModel(const QString &model)
     print("order", lines, false);
 
     WalkThrough walk(*scene);
-    for (const auto &[name, mode] :
-         {std::pair{"detaching", GameModes::detaching}, {"attaching", GameModes::attaching}, {"firing", GameModes::firing}}) {
+    for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         Hand hand(*scene);
         lines.clear();
         game.say = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
@@ -226,10 +225,10 @@ int printModel(const QString &model)
             lines += "[" + action.text + "]";
             return true;
         });
-        print(name, lines + hand.failures, false);
+        print(nameOf(mode), lines + hand.failures, false);
         lines.clear();
         printObjects(*scene, lines);
-        print(QString("after %1").arg(name), lines, true);
+        print("after " + nameOf(mode), lines, true);
         game.say = [](const QString &) {};
     }
     return 0;
