@@ -38,7 +38,6 @@ public:
     void Stop();
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     bool isPlaying() const { return m_clip != nullptr; }
-    bool isBeginning() const { return m_time < m_from; }
     bool isOver() const { return m_time > m_to; }
     float time() const; // s from the clip's start
 
