@@ -114,10 +114,14 @@ void BulletEmmiter::Unload()
     visible = isFired = false;
 }
 
+void BulletEmmiter::giveBack()
+{
+    if (state == magazin) Unload();
+}
+
 // --- between them ---
 
-// On the ramp the round's nose rises to the bore. From there the nose goes straight on, and the base swings up behind it along the bolt's
-// face, so that the round is level before most of it is in the chamber.
+// On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void BulletEmmiter::rideUpTheRamp()
 {
     const Node *ramp = feedPath->childNodes()[0], *chamber = ramp->childNodes().value(0);
@@ -173,7 +177,7 @@ void BulletEmmiter::MoveBySlider()
     if (state == emmited && canAddBullet && isBehindLip == risesEarly && canFeed() && !isLaidIn()) OnMagazin();
     if (state == emmited && isLaidIn() && hasBolt() && behind(tray, boltFace) > 0) takeFromTray();
     const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
-    if (state == magazin && !isHeld) Unload(); // without a bolt the round goes back to where it came from
+    if (!isHeld) giveBack(); // nothing without a bolt
     if (state == magazin && behind(this, chamberPath) < Reach) OnZatvor();
     const bool isOpened = (bolt == carrier && carrier->phase() == Carrier::Loose) || fallsOut(); // nothing holds the round in the chamber
     if (state == zatvor && (isAtEnd(chamberPath) || isOpened)) Emmit();

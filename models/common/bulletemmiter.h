@@ -51,6 +51,7 @@ public:
     virtual void OnZatvor();
     void Emmit();
     void Unload();
+    void giveBack(); // a round that is not in the chamber yet, to where it came from
     bool canFeed() const { return magazine->phase() == 0 && stack->count > 0; }
 
     State state = emmited;

@@ -7,7 +7,7 @@ class BulletFired : public DetailController {
     Q_OBJECT
     SCENE_FIELD(Segment *, barrel) // from just ahead of the chamber to the muzzle
     SCENE_PART(FlameEmmiter *, flame)
-    SCENE_OPTION(FlameEmmiter *, strikes, nullptr) // where the bullet ends its flight: armour, for anti-tank rifles
+    SCENE_OPTION(FlameEmmiter *, strikes, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
     SCENE_OPTION(bool, flies, false)
     SCENE_TELLS(bool, kicks, getFireDistance() < 10 && flies && isBulletOutTheBarrel) // for a moment after it has left the barrel
 public:

@@ -63,11 +63,11 @@ protected:
         return m_magazine->shownAs == solidMaterial && !m_isClear && !(openBelow && m_magazine->phase() != 0) &&
                (!rotor || rotor->shownAs == solidMaterial);
     }
-    virtual bool isAtLips(int above) const { return above < 3; } // it can be seen between the lips
+    virtual bool isAtLips(int above) const { return above < 3; } // a round with so many others above it can be seen between the lips
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
     virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
-    virtual Pose placeOf(int above) const { return place(float(above) + p, sideOf(count - above)); } // of the round below so many others
+    virtual Pose placeOf(int above) const { return place(float(above) + p, sideOf(count - above)); } // with so many rounds above it
     BulletShell *roundAt(int above) const { return bullets[size_t((capacity - count + above) % int(bullets.size()))]; } // it keeps its side
     float p = 0; // how far the column is pressed down, in rounds
     DetailController *m_magazine = nullptr;

@@ -11,7 +11,7 @@ class Driven : public DetailController {
     Q_OBJECT
     SCENE_SHARE(by, true)
     SCENE_OPTION(QList<qreal>, led, {})
-    SCENE_OPTION(QList<qreal>, ledBack, {}) // on the way back, from the end of `led` to its start: a cam with two tracks
+    SCENE_OPTION(QList<qreal>, ledBack, {}) // the same on the way back, from the end of `led` to its start: a cam with two tracks
     SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
     SCENE_OPTION(Node *, follows, nullptr)
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once

@@ -46,7 +46,7 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    SCENE_VALUE(int, falls, 0) // since the trigger's sear last held it. For a burst: `when: trigger.pulled > 0.4 && hammer.falls >= 3`
+    SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, waits, carrier && carrier->phase() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back

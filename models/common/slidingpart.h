@@ -67,10 +67,10 @@ class SlidingPart : public DetailDetachable {
     SCENE_VALUE(bool, onLeft, false)
     SCENE_OPTION(float, givesWay, 0.1f) // share of the first stretch by which the part jumps when it leaves home
     SCENE_OPTION(float, stopsAt, 0) // share of the first stretch at which the part stops while it can't close; at least givesWay
-    SCENE_SHARE(pressed, false) // home, it is pushed this far along its first stretch, as by a hammer that leads a second one
+    SCENE_SHARE(pressed, false) // how far another part pushes it along its first stretch while it is home: the hammer that leads it
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
-    SCENE_OPTION(QString, apart, {}) // apart it stays on, at this stretch's end or "Fitted"; without `staysOn` it never comes off
+    SCENE_OPTION(QString, apart, {}) // taken apart it stays on, at this stretch's end or "Fitted"; without `staysOn` it never comes off
     SCENE_OPTION(DetailController *, drawnBy, nullptr) // a finger that moves that part moves this one, too
     Q_PROPERTY(QQmlListProperty<DetailController> latches READ latches) // small pieces that open while the part is held or between its ends
     SCENE_OPTION(OtherSeat *, orInto, nullptr)

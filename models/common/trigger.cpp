@@ -66,8 +66,7 @@ void Trigger::afterOnUpdate()
     goTo(pulled);
 }
 
-// The share of its way at which the trigger takes hold of the sear again: nearly at its rest position, or where `resets` says. With a
-// fallen double-action hammer it must return almost completely, or it would draw the hammer again at once.
+// Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
 float Trigger::resetsAt() const
 {
     const float rest = takenUp();

@@ -1,11 +1,10 @@
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
 
-// A barrel that recoils in the frame together with the bolt, which then goes on alone. It comes off the frame with the bolt: `Carrier {
-// fittedTo: barrel }`. The scene gives the bolt's stroke relative to the frame.
+// A barrel that recoils together with the bolt, which then goes on alone, and comes off with it: `Carrier { fittedTo: barrel }`.
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier *, bolt)
+    SCENE_PART(Carrier *, bolt) // its stroke is told relative to the frame
     SCENE_FIELD(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back, isHome() && bolt->isIn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked

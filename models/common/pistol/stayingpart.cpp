@@ -2,8 +2,7 @@
 #include "models/common/slidingpart.h"
 #include "engine/report.h"
 
-// A part that is fitted to the slide but stays with the frame when the slide runs back: the recoil spring and its guide; or the barrel,
-// after it has moved along with the slide while locked, and has tilted or turned out of its lugs.
+// Fitted to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.
 class StayingPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
     SCENE_OPTION(float, lockedFor, 0) // how far the part moves along with the slide, in units

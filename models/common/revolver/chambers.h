@@ -89,7 +89,7 @@ class Chambers : public Chamber {
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
     const DetailController *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
-    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // from chamber to chamber: where one stands at the gate
+    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:

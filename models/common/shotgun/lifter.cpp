@@ -14,8 +14,7 @@ protected:
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
 };
 
-// Lifts the round that the tube releases. The opening action engages the lifter at the rear of its way; closing, it raises the round to
-// where the bolt takes it. If the user turns back before that, the round is still on the lifter.
+// Lifts the round that the tube releases to where the bolt takes it, as the action closes. Engaged only when that was fully open.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     Q_OBJECT
     SCENE_PART(TubeMagazine *, tube)

@@ -146,7 +146,7 @@ ModelScene {
             Arm { wall: -0.121 }
         }
         StopLever {
-            id: stopLever; material: "nitrided"
+            id: stopLever; drawnByCarrier: true; material: "nitrided"
             handsTo: unit; handsWhen: !unit.On
             position: "-0.04,0,-0.175"
             ForgedLever {

@@ -102,7 +102,7 @@ ModelScene {
         position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         home: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
-        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
+        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -195,14 +195,16 @@ ModelScene {
         }
     }
     // the hammer's spring leans on it
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.124; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; position: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.Fitted }
     DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
         home: "0.20,0,0.08"; drawnTo: "0.62,0,0.08"; seat: 0.2
         fitsWhen: hammer.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Sheet { from: 0.035; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
+        Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
+        // cut out round the pin
+        Sheet { from: 0.325; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,0.035, 0.137,0.158, -0.137,0.158, -0.137,0.035] }
         // closes the back, too
         Extrusion { width: 0.291; bevel: 0.009; round: 0.012
             outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020,
