@@ -131,6 +131,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
 {
     makeSafe();
     tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
+    putBack(); // the levers of a part that has come off lead nowhere
     tryAgain();
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
         QList<DetailController *> levers;

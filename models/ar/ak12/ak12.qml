@@ -223,7 +223,7 @@ Ak74 {
     DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
         fittedTo: stockBody; staysOn: true
-        locked: (stock.Folded && !receiver.flipped) || (plateMount.On && !gun.firing)
+        locked: stock.Folded && !receiver.flipped
         position: "2.95,-0.05,0.65"; mass: 0.08
         home: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
@@ -239,7 +239,7 @@ Ak74 {
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
-            Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // else one stroke that shuts it would throw it out
+            Notch { name: "Lifted"; at: 1; when: buttPlate.touchedDown || plateMount.touchedDown || plateMount.Off }
             // its catch, pressed in while it is moved
             DrivenPlate { by: buttPlate.touchedDown; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
                 corners: [2.17,-0.566, 2.205,-0.52] }
@@ -295,7 +295,7 @@ Ak74 {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && buttPlate.Open && brake.Off
+            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && (buttPlate.Open || buttPlate.Lifted) && brake.Off
                 handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
@@ -307,7 +307,7 @@ Ak74 {
             Step { brings: carrier.In && bolt.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
-            Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !buttPlate.Open
+            Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { brings: magazine.On; still: selector.Safe }
         }
