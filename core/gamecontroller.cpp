@@ -303,11 +303,10 @@ void GameController::showThrough()
     for (Node *cover : std::as_const(m_covers)) cover->shownAs = solidMaterial;
     m_nextCovers.clear();
     for (const Look &look : m_looks) {
-        const bool isAsked = look.row->when.isGiven(); // it depends on a condition of the scene, not on the level that the user has chosen
-        if (isAsked ? !look.row->when() : look.row->level > transparentLevel) continue;
+        if (look.row->level > transparentLevel || !look.row->when()) continue;
         for (Node *node : look.nodes) {
             node->shownAs = look.as;
-            if (isAsked) m_nextCovers += node;
+            if (look.row->level == 0) m_nextCovers += node; // the scene shows it as glass, not the user
         }
     }
     const auto next = size_t(nextStep());

@@ -76,10 +76,10 @@ class PutTogether : public Node {
     SCENE_WHEN(still, true)
 };
 
-class SeeThrough : public QObject { // what is glass at a see-through level or, at every level, while a condition holds
+class SeeThrough : public QObject { // what is glass from a see-through level on, while a condition holds, or both
     Q_OBJECT
-    SCENE_WHEN(when, false)
-    SCENE_OPTION(int, level, 1) // from this level on: 1 or 2. Where two rows name the same node the later one counts
+    SCENE_WHEN(when, true)
+    SCENE_OPTION(int, level, 0) // 1 or 2; 0: whatever the user has chosen. Where two rows name the same node the later one counts
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {})
 };

@@ -385,7 +385,9 @@ ModelScene {
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [slideLock, farLock] }
-        SeeThrough { level: 2; edges: [slide, barrel, barrelCover, slideStop] }
+        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover] }
+        SeeThrough { level: 1; when: !receiver.flipped; edges: slideLock } // the one in front
+        SeeThrough { level: 1; when: receiver.flipped; edges: farLock }
+        SeeThrough { level: 2; edges: [slideLock, farLock, slide, barrel, barrelCover, slideStop] }
     }
 }

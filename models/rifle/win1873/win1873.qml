@@ -477,7 +477,9 @@ ModelScene {
         }
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
-        SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL, linkR] }
-        SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, linkL, carrierBlock, slide, grip] }
+        SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL] }
+        SeeThrough { level: 1; when: !receiver.flipped; edges: linkR } // the one in front
+        SeeThrough { level: 1; when: receiver.flipped; edges: linkL }
+        SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, linkR, linkL, carrierBlock, slide, grip] }
     }
 }
