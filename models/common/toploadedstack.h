@@ -17,7 +17,7 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
     SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
     SCENE_TELLS(bool, waits, m_waits) // a round was loaded by hand: the bolt stays open, or the user would have to hold it
-    SCENE_WHEN(restocks, false) // while this holds, rounds that have been loaded appear on the table again, and clips are full
+    SCENE_WHEN(restocks, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other phase is the number of rounds
@@ -41,6 +41,7 @@ class TopLoadedStack : public CartridgeStack {
     virtual void take(bool isCase = false); // called when a round has been pressed in
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isCovered = false; // a clip lies over the rounds
+    bool isRestocked = false; // in the pass in which `restocks` has come true
     const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
 
 protected:
@@ -48,7 +49,7 @@ protected:
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
 private:
     void fallOut();
-    bool m_isLetUp = false, m_waits = false;
+    bool m_isLetUp = false, m_waits = false, m_didRestock = false;
     int m_fallsIn = 0; // update passes until the next round falls out
     bool m_isHeldDown = false; // a finger has pressed the follower down; it stays there until the bolt has moved over it
 };

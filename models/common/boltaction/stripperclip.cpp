@@ -42,7 +42,7 @@ protected:
         stack->isCovered = isHome();
         if (isHome()) press();
         SlidingPart::afterOnUpdate();
-        if (stack->restocks()) fill();
+        if (stack->isRestocked) fill();
     }
     void onCheckState() override
     {

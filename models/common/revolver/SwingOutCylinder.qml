@@ -12,7 +12,6 @@ Node {
     property alias returns: swung.returns // the crane can swing back only while this holds
     property alias slides: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRod: ejector.handsWhen
-    property alias onCrane: crane.data
     property alias onCylinder: cylinder.data
     property bool fluted: true        // false: the scene draws the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle

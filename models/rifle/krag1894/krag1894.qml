@@ -126,14 +126,14 @@ ModelScene {
             position: "0.74,0.062,-0.055" // base of the first round
             capacity: 5; loaded: 5; pitch: 0.061
             path: [0.062,-0.055, 0,-0.122, -0.17,-0.112]
-            open: gate.Open; restocks: bolt.Closed && !gate.Open
+            open: gate.Open; restocks: bolt.lift > 0.9
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
         }
         TopLoadedStack { // a single round right before the bolt
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; loaded: 0; pitch: 0.03
-            open: bolt.Loose || bolt.back > 0.9; restocks: bolt.Closed && !gate.Open
+            open: bolt.Loose || bolt.back > 0.9; restocks: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds

@@ -70,13 +70,13 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.76,0,-0.064"
-            stopsBolt: true; open: bolt.back > 0.8; restocks: bolt.Closed
+            stopsBolt: true; open: bolt.back > 0.8; restocks: bolt.lift > 0.9
         }
         TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
             position: "0.66,0,-0.015"
             capacity: 1; loaded: 0; pitch: 0.03
-            open: bolt.back > 0.8 && rounds.full; kept: bolt.back < 0.95; outlet: port; restocks: bolt.Closed
+            open: bolt.back > 0.8 && rounds.full; kept: bolt.back < 0.95; outlet: port; restocks: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
 

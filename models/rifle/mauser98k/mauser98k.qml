@@ -82,7 +82,7 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.745,0,-0.064"
-            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.Closed
+            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.lift > 0.9
         }
     }
 
