@@ -155,6 +155,7 @@ ModelScene {
         FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.In }
         // a magazine keeps the ejector up, which stops it
         home: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off }
+        jumpsOff: true // fired with the lever open, it runs on past its closed place
         open: takedownLever.Open; fits: barrel.On && lockingBlock.Locked
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
