@@ -157,7 +157,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
+        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
