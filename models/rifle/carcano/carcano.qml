@@ -164,7 +164,8 @@ ModelScene {
             position: "0.25,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
-                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
+                locked: !cap.On || (!bolt.Off && !bolt.Closed)
+                handsTo: wing; handsWhen: wing.Safe // on safe, a finger on it has the safety
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }

@@ -218,7 +218,8 @@ ModelScene {
         DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     DrawnPart { // over it turns the sleeve with the two lugs
-        id: boltOuter; material: "steel"; covers: true // the striker, from a finger that draws the bolt
+        id: boltOuter; material: "steel"; covers: true
+        handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
         fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
@@ -231,6 +232,7 @@ ModelScene {
     }
     DrawnPart { // and its rear end is held by a hood
         id: sleeve; covers: true
+        handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"; drawnTo: "0.95,0,0"

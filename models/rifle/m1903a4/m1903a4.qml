@@ -85,9 +85,9 @@ ModelScene {
             starts: 2; apart: 1
             position: "0.89,0.09,0.0"; fromAngle: "62,0,0"; toAngle: "-62,0,0"; drag: "0,0,0.22"
             // over it, the bolt keeps it half way
-            Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.84 }
+            Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.91 }
             Notch { name: "Middle"; at: 0.5 }
-            Notch { name: "On"; at: 1; when: cutoff.On || bolt.Off || bolt.back < 0.84 }
+            Notch { name: "On"; at: 1; when: cutoff.On || bolt.Off || bolt.back < 0.91 }
             Node {
                 angles: "-62,0,0"; position: "0,0.034,0.0797"
                 Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
@@ -157,9 +157,9 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
+        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
-        RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
+        RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
