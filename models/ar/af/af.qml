@@ -354,12 +354,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-1.4,0,1.0"; fitsWhen: clip2.Off
+        position: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85 && clip2.Off
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        position: "-1.9,0,1.0"; fitsWhen: clip1.Off
+        position: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85 && clip1.Off
         column: Node { position: "0.470,0,0.002" }
     }
 

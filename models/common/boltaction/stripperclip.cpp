@@ -29,7 +29,6 @@ public:
     }
 
 protected:
-    bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
@@ -60,7 +59,7 @@ private:
     void press()
     {
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
-        const bool isPushed = touchedDown && count > 0;
+        const bool isPushed = touchedDown && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f,
                                stack->canTake() ? 1 : 0.3f);

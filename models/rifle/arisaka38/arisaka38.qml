@@ -256,6 +256,7 @@ ModelScene {
 
     SteelClip {
         id: clip; material: "brass"
+        fitsWhen: bolt.back > 0.945
         position: "-2.4,0,1.8"
         x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
     }

@@ -454,12 +454,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off // until it is taken out, it keeps the carrier open
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip2.Off // until it is taken out, it keeps the carrier open
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip1.Off
         x: -0.08; pitch: 0.068
     }
 

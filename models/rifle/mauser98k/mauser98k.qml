@@ -275,7 +275,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        position: "-2.2,0,1.7"
+        position: "-2.2,0,1.7"; fitsWhen: bolt.back > 0.945
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.touchedDown && bolt.back < 0.96 // the closing bolt does it
     }

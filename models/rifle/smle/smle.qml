@@ -249,13 +249,13 @@ ModelScene {
         position: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
-        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
         position: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && magazine.On && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.touchedDown && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.touchedDown && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

@@ -354,12 +354,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && magazine.On && cover.On && clip2.Off
+        position: "-2.4,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On && clip2.Off
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && magazine.On && cover.On && clip1.Off
+        position: "-2.9,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On && clip1.Off
         x: -0.08; pitch: 0.068
     }
 
