@@ -30,7 +30,7 @@ Pose Lesson::placeOf(const DetailController *part, float time) const
 
 // --- what is done ---
 
-// All its parts are on the table, or have come at least four fifths of the way to where they should be by now. A part may go
+// All its parts are on the table, or have come at least three quarters of the way to where they should be by now. A part may go
 // home by itself after its movement, so its place just before it is moved again counts. A part that ends where it began must
 // have been away.
 bool Lesson::isDone(size_t i) const
@@ -43,7 +43,7 @@ bool Lesson::isDone(size_t i) const
                                         [part](const Movement &later) { return later.parts.contains(part); });
         const Pose now = placeOf(part), began = placeOf(part, movement.from),
                    ended = placeOf(part, again == movements.end() ? clip.length : again->from);
-        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began) / 4;
+        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began) / 3;
     });
 }
 

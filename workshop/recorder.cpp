@@ -21,10 +21,10 @@ struct Stir {
 };
 
 constexpr float Tick = 0.1f; // s
+constexpr float Stirs = 0.025f; // units in a tick: less is no movement
 
 static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
 {
-    constexpr float Stirs = 0.025f; // units
     std::map<float, QStringList> stirring;
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
@@ -72,9 +72,17 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
 static bool goesOn(const Stir &last, const Stir &next)
 {
     const bool isSame = next.parts == last.parts;
-    if (next.grip != last.grip) return isSame && (next.grip->taken == last.grip->taken || !next.isOfTaken());
+    if (next.grip != last.grip) return isSame && (next.grip->taken == last.grip->taken || !(last.isOfTaken() || next.isOfTaken()));
     return isSame ||
            (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
+}
+
+// Whether the finger is still drawing its part: what stirs meanwhile is only pushed by it, and no movement of its own.
+static bool isPushed(const AnimationClip &clip, const Stir &last, const Stir &next)
+{
+    const QString drawn = last.grip->taken->objectName();
+    return next.grip == last.grip && last.isOfTaken() && !next.isOfTaken() &&
+           apart(clip.at(drawn, next.from), clip.at(drawn, next.from + Tick)) >= Stirs;
 }
 
 // Whether the first movement was only the beginning of the second: it is too short, or a part moved just before the
@@ -93,7 +101,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
 {
     std::vector<Stir> stirs;
     for (Stir next : stirsIn(clip, grips, game)) {
-        if (!stirs.empty() && goesOn(stirs.back(), next)) continue;
+        if (!stirs.empty() && (goesOn(stirs.back(), next) || isPushed(clip, stirs.back(), next))) continue;
         // the part moved by itself before the finger took it
         const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip;
         if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
