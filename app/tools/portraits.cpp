@@ -145,7 +145,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // the part's area in the picture
-        const DrawnBounds bounds = drawnBounds(scene, part);
+        const Extent bounds = drawnBounds(scene, part);
         const QVector3D from = scene.camera->toScreen(bounds.low), to = scene.camera->toScreen(bounds.high);
         return QRectF(QPointF(from.x(), DiagramSize.height() - to.y()), QPointF(to.x(), DiagramSize.height() - from.y())).normalized();
     };
@@ -211,7 +211,7 @@ int main(int argc, char **argv)
 {
     QStringList models = QStringList(argv + 1, argv + argc);
     const bool onlyChanged = models.removeAll("--changed") > 0;
-    if (models.isEmpty()) models = builtModels();
+    if (models.isEmpty()) models = allModels();
     if (onlyChanged) models.removeIf([](const QString &model) { return !hasChanged(model); });
     if (models.isEmpty()) return 0;
     findScreen(argv);
