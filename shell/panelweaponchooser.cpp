@@ -3,13 +3,19 @@
 #include "catalogue/init.h"
 #include "mainmenuctrl.h"
 #include "engine/folders.h"
+#include <QFile>
 #include <algorithm>
 
 WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu)
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
-      description(record.description), icon(QUrl::fromLocalFile(besideProgram("pictures/" + gunName + "_icon.png"))), isHero(record.isHero),
-      MainMenuObj(menu)
+      description(record.description), isHero(record.isHero), MainMenuObj(menu)
 {
+}
+
+QUrl WeaponChooseBtn::icon() const
+{
+    const QString file = besideProgram("pictures/" + gunName + "_icon.png");
+    return QFile::exists(file) ? QUrl::fromLocalFile(file) : QUrl();
 }
 
 void WeaponChooseBtn::selectWeapon() { MainMenuObj->changeCurrentWeapon(weapon); }

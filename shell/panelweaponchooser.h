@@ -10,18 +10,18 @@ class WeaponChooseBtn : public QObject {
     Q_OBJECT
     Q_PROPERTY(QString gunName MEMBER gunName CONSTANT)
     Q_PROPERTY(QString description MEMBER description CONSTANT)
-    Q_PROPERTY(QUrl icon MEMBER icon CONSTANT)
+    Q_PROPERTY(QUrl icon READ icon CONSTANT) // empty until the picture is drawn
     Q_PROPERTY(bool isHero MEMBER isHero CONSTANT)
     Q_PROPERTY(bool isCurrent MEMBER isCurrent NOTIFY selectionChanged)
 public:
     WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu);
     Q_INVOKABLE void selectWeapon();
     void select(bool isCurrent);
+    QUrl icon() const;
 
     const PrefsController::CurrentWeapon weapon;
     const int gameReleaseOrder;
     QString gunName, description;
-    QUrl icon;
     bool isHero, isCurrent = false;
 signals:
     void selectionChanged();
