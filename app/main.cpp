@@ -10,8 +10,6 @@
 #include <QDBusPendingCall>
 #include <QGuiApplication>
 
-static constexpr const char *modes[] = {"attaching", "detaching", "detaching_attaching", "firing", "tutorial_attach", "tutorial_detach"};
-
 static void keepScreenAwake()
 {
     QDBusMessage call = QDBusMessage::createMethodCall("org.freedesktop.ScreenSaver", "/org/freedesktop/ScreenSaver",
@@ -22,17 +20,18 @@ static void keepScreenAwake()
 
 static void explain(FILE *to)
 {
-    const QStringList known(std::begin(modes), std::end(modes));
+    QStringList modes;
+    for (const GameModes::GameMode mode : GameModes::choices) modes += nameOf(mode);
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(known.join(", ")), qPrintable(builtModels().join(", ")));
+            qPrintable(modes.join(", ")), qPrintable(allModels().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)
 {
     if (!wishes.isEmpty() && !modelCalled(wishes[0])) return "There is no model " + wishes[0] + '.';
-    if (wishes.size() > 1 && std::ranges::find(modes, wishes[1]) == std::end(modes)) return "There is no mode " + wishes[1] + '.';
+    if (wishes.size() > 1 && !GameModes::modeCalled(wishes[1])) return "There is no mode " + wishes[1] + '.';
     return {};
 }
 
@@ -40,9 +39,7 @@ static QString faultOf(const QStringList &wishes)
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";
-    PrefsController::currentWeapon = *modelCalled(wishes[0]);
-    for (size_t mode = 0; mode < std::size(modes); ++mode)
-        if (wishes.value(1) == modes[mode]) MenuSession::gameStartMode = MenuSession::GameStartMode(mode);
+    MenuSession::gameStartMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
     AdsController::SetBannerVisibility(MenuSession::gameStartMode == MenuSession::firing);
     return wishes[0] + "_game";
 }

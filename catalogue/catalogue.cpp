@@ -1,17 +1,17 @@
-#include "prefscontroller.h"
+#include "catalogue.h"
+#include "i18ncontroller.h"
 
 namespace {
-using P = PrefsController;
-using enum P::WeaponType;
-using enum P::CurrentWeapon;
+using enum Catalogue::WeaponType;
+using enum Catalogue::CurrentWeapon;
 
 enum Badge { Plain, Hero, Restricted };
 struct Times {
     float bronze, silver, gold;
 }; // s
 struct Model {
-    P::CurrentWeapon weapon;
-    P::WeaponType type;
+    Catalogue::CurrentWeapon weapon;
+    Catalogue::WeaponType type;
     Times assembling, disassembling, both;
     int allGoldPoints;
     Badge badge;
@@ -154,7 +154,13 @@ constexpr Model models[] = {
 };
 }
 
-void PrefsController::Init()
+Catalogue::WeaponPrefs::WeaponPrefs(CurrentWeapon w)
+    : Record{nameOf(w), {}}, weapon(w), description(i18nController::GetWeaponPrefs(w, 0)),
+      urlYoutubeTutorial(i18nController::GetWeaponPrefs(w, 1))
+{
+}
+
+void Catalogue::Init()
 {
     GooglePlayAchieveIds = {"overall", "JamedM4A1", "is100Launches", "isAds", "isMarket", "isShared", "aks74Gold"};
 
@@ -163,12 +169,12 @@ void PrefsController::Init()
 
     int release = 0;
     for (const auto &[weapon, type, a, d, da, allGoldPoints, badge] : models) {
-        WeaponPrefs &record = GetCurrWeaponPrefs(weapon);
+        WeaponPrefs &record = WeaponsPrefs.at(weapon);
         record.gameReleaseOrder = ++release;
         record.GooglePlayIDs.allGoldAchieveId = record.gunName + ".gold";
-        for (const auto &[kind, code] : kinds)
+        for (const auto &[kind, code] : BestTimes::kinds)
             if (release <= LastWithLeaderboards) *record.GooglePlayIDs.boards.of(kind) = record.gunName + '.' + code;
-        const auto norms = [](const Times &times) { return Norms(times.bronze, times.silver, times.gold); };
+        const auto norms = [](const Times &times) { return BestTimes::Norms(times.bronze, times.silver, times.gold); };
         record.normative = {norms(a), norms(d), norms(da)};
         record.allGoldAchievePoints = allGoldPoints;
         record.isHero = badge == Hero;

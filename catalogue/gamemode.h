@@ -1,14 +1,31 @@
 #pragma once
+#include <QMetaEnum>
+#include <optional>
 
-// The modes of a round. In a header of their own, since the texts need them without the round's controller.
-struct GameModes {
-    enum GameMode {
-        attaching,
-        detaching,
-        detaching_attaching1, // both in one run: first taking apart,
-        detaching_attaching2, // then putting together, while the clock runs on
-        firing,
-        tutorial_attach,
-        tutorial_detach,
-    };
+// The modes of a round. Users and tools write them by these names.
+namespace GameModes {
+Q_NAMESPACE
+enum GameMode {
+    attaching,
+    detaching,
+    detaching_attaching, // both in one run
+    detaching_attaching1 = detaching_attaching, // its first half: taking apart
+    detaching_attaching2, // its second half: putting together, while the clock runs on
+    firing,
+    tutorial_attach,
+    tutorial_detach,
 };
+Q_ENUM_NS(GameMode)
+
+inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
+
+// Those in which a round can begin.
+constexpr GameMode choices[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
+
+inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such choice
+{
+    for (const GameMode mode : choices)
+        if (name == nameOf(mode)) return mode;
+    return {};
+}
+}

@@ -1,8 +1,10 @@
 #pragma once
+#include "gamemode.h"
 
 // The menu's choice for the next round, and the messages that other parts of the program leave for the menu.
 struct MenuSession {
-    enum GameStartMode { attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach };
+    using GameStartMode = GameModes::GameMode;
+    using enum GameModes::GameMode;
 
     static inline GameStartMode gameStartMode = firing;
     static inline bool isShowInterstitialOnStart = false;

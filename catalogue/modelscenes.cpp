@@ -1,35 +1,33 @@
 #include "modelscenes.h"
-#include "engine/report.h"
 #include "engine/folders.h"
 #include <QDir>
 
+QStringList allModels()
+{
+    const QMetaEnum weapons = QMetaEnum::fromType<PrefsController::CurrentWeapon>();
+    QStringList names;
+    for (int i = 0; i < weapons.keyCount(); ++i) names += weapons.key(i);
+    return names;
+}
+
 std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
 {
-    bool known = false;
-    const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(name), &known);
-    return known ? std::optional(PrefsController::CurrentWeapon(weapon)) : std::nullopt;
+    const qsizetype weapon = allModels().indexOf(name);
+    return weapon < 0 ? std::nullopt : std::optional(PrefsController::CurrentWeapon(weapon));
 }
 
-static QMap<QString, QString> modelFolders() // model's name -> its folder
+QString modelFolder(const QString &model)
 {
-    QMap<QString, QString> found;
-    const QDir::Filters folders = QDir::Dirs | QDir::NoDotAndDotDot;
-    for (const QFileInfo &type : QDir(resource("models")).entryInfoList(folders))
-        for (const QFileInfo &model : QDir(type.filePath()).entryInfoList(folders))
-            if (QFileInfo::exists(model.filePath() + "/" + model.fileName() + ".qml")) found[model.fileName()] = model.filePath();
-    return found;
+    const QDir types(resource("models"));
+    for (const QString &type : types.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
+        if (types.exists(type + '/' + model)) return types.filePath(type + '/' + model);
+    return {};
 }
 
-QString modelFolder(const QString &model) { return modelFolders().value(model); }
-QStringList builtModels() { return modelFolders().keys(); }
+std::unique_ptr<Scene> openModel(const QString &model) { return Scene::open(modelFolder(model) + '/' + model + ".qml"); }
 
-std::unique_ptr<Scene> openModel(const QString &model)
+std::unique_ptr<Scene> openRound(const QString &model)
 {
-    const QString folder = modelFolder(model);
-    if (folder.isEmpty()) {
-        report(model + ": nobody has built this model yet");
-        return nullptr;
-    }
     if (const auto weapon = modelCalled(model)) PrefsController::currentWeapon = *weapon;
-    return Scene::open(folder + "/" + model + ".qml");
+    return openModel(model);
 }

@@ -4,8 +4,11 @@
 #include "prefscontroller.h"
 #include <optional>
 
+QStringList allModels(); // their names, in the catalogue's order
 std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name); // nothing when the catalogue has no such model
-QString modelFolder(const QString &model); // empty when the model has no scene yet
-QStringList builtModels();
-// Opens the model's scene and makes it the current model. Returns null when the scene has errors, after reporting them.
+QString modelFolder(const QString &model); // models/<type>/<model>; empty when there is no such folder
+
+// Opens the model's scene. Returns null when the scene has errors, after reporting them.
 std::unique_ptr<Scene> openModel(const QString &model);
+// The same for a round: this also makes it the current model, whose lesson, norms and best times the round uses.
+std::unique_ptr<Scene> openRound(const QString &model);

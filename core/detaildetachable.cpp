@@ -181,7 +181,7 @@ void RootDetail::onRead()
 
 static float middleOf(const Node &weapon)
 {
-    const DrawnBounds all = drawnBounds(*weapon.scene, &weapon);
+    const Extent all = drawnBounds(*weapon.scene, &weapon);
     return (all.low.x() + all.high.x()) / 2;
 }
 

@@ -80,8 +80,7 @@ void GameController::onSceneStart()
     tutor_animation->onStart();
     ResetGravitySettings();
 
-    static constexpr GameMode modes[] = {attaching, detaching, detaching_attaching1, firing, tutorial_attach, tutorial_detach};
-    StartGame(modes[int(MenuSession::gameStartMode)]);
+    StartGame(MenuSession::gameStartMode);
 }
 
 // --- the round ---

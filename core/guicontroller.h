@@ -6,10 +6,10 @@
 #include "gamecontroller.h"
 
 // A value that the screens show: a stored one,
-#define SHOWN(Type, property, member) \
-    Q_PROPERTY(Type property MEMBER member NOTIFY changed) \
+#define SHOWN(Type, name) \
+    Q_PROPERTY(Type name MEMBER name NOTIFY changed) \
 public: \
-    Type member{};
+    Type name{};
 
 // or one that is computed from the round.
 #define SHOWS(Type, name, value) \
@@ -28,26 +28,26 @@ class GUIController : public Node {
     SHOWS(float, penalty, game->penalty) // s
     SHOWS(bool, objAssembledIndicator, game->field_strip_state == GameController::all_attached)
     SHOWS(bool, objDisassembledIndicator, game->field_strip_state == GameController::all_detached)
-    SHOWN(QString, txtTutorHelp, txtTutorHelp)
+    SHOWN(QString, txtTutorHelp)
     SHOWS(bool, isTutorHelpShown, game->isTutorial())
     SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the see-through button
     SHOWS(bool, btnWaterLevel, btnTimeScale() && game->firesUnderWater)
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
     SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
     SHOWS(int, imgWaterLevel, game->waterLevel)
-    SHOWN(int, rateOfFire, rateOfFire) // rounds a minute; 0 hides it
+    SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
     SHOWS(bool, btnResume, game->gameState == GameController::paused)
     SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
     SHOWS(bool, txtTutorSuccess, game->gameState == GameController::win && game->isTutorial())
     SHOWS(bool, resultPanel, game->gameState == GameController::win && !game->isTutorial())
-    SHOWN(bool, txtNewRecord, txtNewRecord)
+    SHOWN(bool, txtNewRecord)
     SHOWS(QString, textTimerBig, inSeconds(game->getRoundTimer()))
     SHOWS(QString, textPenaltyBig, inSeconds(game->penalty))
     SHOWS(QString, textResultBig, inSeconds(result()))
-    SHOWN(QString, textPointsBig, textPointsBig)
-    SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
-    SHOWN(QStringList, targets, targets) // time and points for gold, silver and bronze, as text
+    SHOWN(QString, textPointsBig)
+    SHOWN(QString, imgMedal) // gold, silver, bronze, no_medal
+    SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
     SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !btnResume())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }

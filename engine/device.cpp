@@ -2,16 +2,8 @@
 #include <QDateTime>
 #include <QTimeZone>
 
-bool Device::isHandheld()
-{
-#if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)
-    return true;
-#else
-    return false;
-#endif
-}
-
-// Not supported: the parts of Qt that this program uses reach neither a phone's vibration motor nor its accelerometer.
+// The program is built for desktops only, which neither vibrate nor feel how they are tilted.
+bool Device::isHandheld() { return false; }
 void Device::vibrate() {}
 QVector3D Device::acceleration() { return {}; }
 

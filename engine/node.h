@@ -17,8 +17,12 @@ public: \
 public: \
     Type name = usually;
 
-// A value that the part sets itself, for conditions and bindings to read.
-#define SCENE_VALUE(Type, name, atFirst) SCENE_OPTION(Type, name, atFirst)
+// A value that the part sets itself. Conditions and bindings can read it, but no scene can set it.
+#define SCENE_VALUE(Type, name, atFirst) \
+    Q_PROPERTY(Type name READ name##Now) \
+public: \
+    Type name = atFirst; \
+    Type name##Now() const { return name; }
 
 // The same, but computed from other values.
 #define SCENE_TELLS(Type, name, ...) \

@@ -27,7 +27,7 @@ protected:
     explicit ModelTest(const QString &model)
     {
         startProgram();
-        scene = openModel(model);
+        scene = openRound(model);
         gun = scene->find<Controller>();
         gun->say = [this](const QString &line) { said += line.trimmed(); };
         walk = std::make_unique<WalkThrough>(*scene);

@@ -7,12 +7,6 @@
 #include <QFileInfo>
 #include <algorithm>
 
-// by GameModes::GameMode; the second half of "combined" has no name of its own
-static const QStringList modeNames{"attaching", "detaching", "combined", "", "firing", "tutorial_attach", "tutorial_detach"};
-
-int modeCalled(const QString &name) { return name.isEmpty() ? -1 : int(modeNames.indexOf(name)); }
-QString nameOf(GameModes::GameMode mode) { return modeNames[mode]; }
-
 WalkThrough::WalkThrough(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>())
 {
     const QFileInfo sceneFile(scene.file);

@@ -21,10 +21,6 @@
 
 class Chambers;
 
-// a GameModes::GameMode for attaching, detaching, combined, firing, tutorial_attach or tutorial_detach; -1: unknown name
-int modeCalled(const QString &name);
-QString nameOf(GameModes::GameMode mode);
-
 class WalkThrough {
 public:
     explicit WalkThrough(Scene &scene); // reads the model's file; reports faults with their line

@@ -8,9 +8,6 @@
 #include "services/scoresyncctrl.h"
 #include "stage.h"
 #include <QGuiApplication>
-#ifdef Q_OS_ANDROID
-#include <QJniObject>
-#endif
 
 using Prefs = PrefsController;
 
@@ -37,7 +34,7 @@ void MainMenuCtrl::onSceneStart()
 {
     if (!Init::isInited) Init::Initiate();
     AdsController::SetBannerVisibility(true);
-    txtVersion = Init::version;
+    version = Init::version;
     panelPrefsCtrl->changeCurrentSettings();
     panelWeaponCtrl->onStart();
     changeCurrentWeapon(Prefs::currentWeapon);
@@ -62,7 +59,7 @@ void MainMenuCtrl::onPhysicsStep()
 {
     if (std::exchange(canShowAchieveMessege, false)) {
         play("SoundAchieve");
-        AchievementPanel = AchievementsCtrl::latest->description;
+        achievement = AchievementsCtrl::latest->description;
         OnAchievesUpdated();
     }
     if (std::exchange(ScoreSyncCtrl::syncComplete, false)) {
@@ -148,13 +145,4 @@ void MainMenuCtrl::startMap()
     play("soundClick");
     AdsController::SetBannerVisibility(false);
     Stage::instance().load("WeaponScheme");
-}
-
-// The back key does not end the program: on Android it goes to the background, elsewhere nothing happens.
-void MainMenuCtrl::CustomApplicationQuit()
-{
-#ifdef Q_OS_ANDROID
-    const QJniObject activity = QNativeInterface::QAndroidApplication::context();
-    activity.callMethod<jboolean>("moveTaskToBack", "(Z)Z", jboolean(true));
-#endif
 }

@@ -9,14 +9,14 @@
 
 class MainMenuCtrl : public QObject, public MenuSession {
     Q_OBJECT
-    SHOWN(QString, version, txtVersion)
-    SHOWN(int, tab, tab) // PrefsController::CurrentLeftPanelItem
-    SHOWN(int, modes, modes)
-    SHOWN(QString, modelName, modelName)
-    SHOWN(QString, infoText, infoText)
-    SHOWN(QVariantList, achieves, achieves) // { text, points, won }, as they are listed
-    SHOWN(QString, achievement, AchievementPanel) // the pop-up's text; empty: hidden
-    SHOWN(bool, hasTutorialVideo, hasTutorialVideo)
+    SHOWN(QString, version)
+    SHOWN(int, tab) // PrefsController::CurrentLeftPanelItem
+    SHOWN(int, modes)
+    SHOWN(QString, modelName)
+    SHOWN(QString, infoText)
+    SHOWN(QVariantList, achieves) // { text, points, won }, as they are listed
+    SHOWN(QString, achievement) // the pop-up's text; empty: hidden
+    SHOWN(bool, hasTutorialVideo)
     Q_PROPERTY(PanelWeaponChooser *chooser MEMBER panelWeaponCtrl CONSTANT)
     Q_PROPERTY(PanelPrefs *prefs MEMBER panelPrefsCtrl CONSTANT)
     Q_PROPERTY(PanelResults *results MEMBER panelResultsCtrl CONSTANT)
@@ -50,7 +50,6 @@ public:
     Q_INVOKABLE void startTutorAttaching() { startGame(tutorial_attach); }
     Q_INVOKABLE void startTutorDettaching() { startGame(tutorial_detach); }
     Q_INVOKABLE void startMap();
-    Q_INVOKABLE void CustomApplicationQuit();
 
     PanelWeaponChooser *const panelWeaponCtrl;
     PanelPrefs *const panelPrefsCtrl;

@@ -1,7 +1,6 @@
 #include "panellinks.h"
 #include "browser.h"
 #include "services/achievementsctrl.h"
-#include <QDesktopServices>
 #include <QNetworkReply>
 
 constexpr int Patience = 5000; // ms to wait for the page's current address; after that the built-in one is opened
@@ -9,11 +8,7 @@ constexpr int Patience = 5000; // ms to wait for the page's current address; aft
 void PanelLinks::goToStore()
 {
     AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isMarket);
-#ifdef Q_OS_ANDROID
-    QDesktopServices::openUrl("market://" + store);
-#else
     Browser::open(store);
-#endif
 }
 
 void PanelLinks::goToSocials()
@@ -22,7 +17,7 @@ void PanelLinks::goToSocials()
     GetPrivacyPolicyURL(page);
 }
 
-// A text file on the web holds the page's current address, so the page can move without a new version of the program.
+// Opens the social page. A text file on the web holds its current address, so it can move without a new version of the program.
 void PanelLinks::GetPrivacyPolicyURL(const QString &defaultURL)
 {
     if (!Browser::isWebAddress(Publisher::socialPageFile)) {

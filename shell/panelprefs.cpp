@@ -24,15 +24,7 @@ void PanelPrefs::setMoveCameraWith(int control)
     emit changed();
 }
 
-bool PanelPrefs::hasVibration()
-{
-#ifdef Q_OS_IOS
-    return false;
-#else
-    return Device::isHandheld();
-#endif
-}
-
+bool PanelPrefs::hasVibration() { return Device::isHandheld(); }
 bool PanelPrefs::hasTilt() { return !Device::acceleration().isNull(); } // a sensor always measures at least gravity
 bool PanelPrefs::hasTouchChoice() { return !Device::isHandheld(); }
 bool PanelPrefs::hasCameraChoice() { return Device::isHandheld() || PrefsController::winDesktopForceTouchInput; }

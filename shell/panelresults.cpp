@@ -22,7 +22,7 @@ void PanelResults::redrawResultPanel()
     }
     const bool isEarly = record.gameReleaseOrder <= Prefs::LastWithLeaderboards;
     hasLeaderboards = Prefs::GPGLoggedIn && isEarly;
-    txtGPGlimits = Prefs::GPGLoggedIn && !isEarly;
+    hasNoLeaderboards = Prefs::GPGLoggedIn && !isEarly;
     emit changed();
 }
 
@@ -34,13 +34,13 @@ void PanelResults::RedrawOverallPoints()
 
 void PanelResults::showSyncStatus(const QString &status)
 {
-    txtSyncStatus = status;
+    syncStatus = status;
     emit changed();
 }
 
 void PanelResults::onPhysicsStep()
 {
-    if (GPG_loggedIn == Prefs::GPGLoggedIn) return;
-    GPG_loggedIn = Prefs::GPGLoggedIn;
+    if (isLoggedIn == Prefs::GPGLoggedIn) return;
+    isLoggedIn = Prefs::GPGLoggedIn;
     emit changed();
 }

@@ -6,12 +6,12 @@
 class PanelResults : public QObject {
     Q_OBJECT
     // Taking apart, putting together, both: { code, time, points, medal, forGold }
-    SHOWN(QVariantList, runs, runs)
-    SHOWN(int, overallPoints, overallPoints)
-    SHOWN(QString, syncStatus, txtSyncStatus)
-    SHOWN(bool, isLoggedIn, GPG_loggedIn)
-    SHOWN(bool, hasLeaderboards, hasLeaderboards) // signed in, and the current model has leaderboards
-    SHOWN(bool, hasNoLeaderboards, txtGPGlimits) // signed in, but the current model has none
+    SHOWN(QVariantList, runs)
+    SHOWN(int, overallPoints)
+    SHOWN(QString, syncStatus)
+    SHOWN(bool, isLoggedIn)
+    SHOWN(bool, hasLeaderboards) // signed in, and the current model has leaderboards
+    SHOWN(bool, hasNoLeaderboards) // signed in, but the current model has none
 public:
     using QObject::QObject;
     void redrawResultPanel();

@@ -3,21 +3,27 @@
 #include "catalogue/init.h"
 #include "mainmenuctrl.h"
 #include "engine/folders.h"
+#include <QFile>
 #include <algorithm>
 
 WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu)
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
-      txtDescription(record.description), icon(QUrl::fromLocalFile(besideProgram("pictures/" + gunName + "_icon.png"))),
-      heroObj(record.isHero), MainMenuObj(menu)
+      description(record.description), isHero(record.isHero), MainMenuObj(menu)
 {
+}
+
+QUrl WeaponChooseBtn::icon() const
+{
+    const QString file = besideProgram("pictures/" + gunName + "_icon.png");
+    return QFile::exists(file) ? QUrl::fromLocalFile(file) : QUrl();
 }
 
 void WeaponChooseBtn::selectWeapon() { MainMenuObj->changeCurrentWeapon(weapon); }
 
 void WeaponChooseBtn::select(bool isCurrent)
 {
-    if (selectionObj == isCurrent) return;
-    selectionObj = isCurrent;
+    if (isCurrent == this->isCurrent) return;
+    this->isCurrent = isCurrent;
     emit selectionChanged();
 }
 
@@ -26,7 +32,7 @@ PanelWeaponChooser::PanelWeaponChooser(MainMenuCtrl *menu) : QObject(menu), curr
 void PanelWeaponChooser::onStart()
 {
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) btns.push_back(new WeaponChooseBtn(record, MainMenuObj));
-    txtRestrictionsMessage = Init::isRestrictedRegion;
+    isRestricted = Init::isRestrictedRegion;
 }
 
 void PanelWeaponChooser::ShowPanel(int type)
@@ -38,7 +44,7 @@ void PanelWeaponChooser::ShowPanel(int type)
     currType = type;
     using namespace Texts;
     static constexpr TextLine captions[] = {AssaultRifles, SubmachineGuns, MachineGuns, Rifles, Pistols, Revolvers, Shotguns, Launchers};
-    txtCaption = i18nController::text(captions[type]);
+    caption = i18nController::text(captions[type]);
     RedrawPanel();
     MainMenuObj->OnWeaponChooserShow();
 }

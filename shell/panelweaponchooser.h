@@ -8,21 +8,21 @@ class MainMenuCtrl;
 
 class WeaponChooseBtn : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QString name MEMBER gunName CONSTANT)
-    Q_PROPERTY(QString text MEMBER txtDescription CONSTANT)
-    Q_PROPERTY(QUrl icon MEMBER icon CONSTANT)
-    Q_PROPERTY(bool hero MEMBER heroObj CONSTANT)
-    Q_PROPERTY(bool selected MEMBER selectionObj NOTIFY selectionChanged)
+    Q_PROPERTY(QString gunName MEMBER gunName CONSTANT)
+    Q_PROPERTY(QString description MEMBER description CONSTANT)
+    Q_PROPERTY(QUrl icon READ icon CONSTANT) // empty until the picture is drawn
+    Q_PROPERTY(bool isHero MEMBER isHero CONSTANT)
+    Q_PROPERTY(bool isCurrent MEMBER isCurrent NOTIFY selectionChanged)
 public:
     WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu);
     Q_INVOKABLE void selectWeapon();
     void select(bool isCurrent);
+    QUrl icon() const;
 
     const PrefsController::CurrentWeapon weapon;
     const int gameReleaseOrder;
-    QString gunName, txtDescription;
-    QUrl icon;
-    bool heroObj, selectionObj = false;
+    QString gunName, description;
+    bool isHero, isCurrent = false;
 signals:
     void selectionChanged();
 
@@ -32,11 +32,11 @@ private:
 
 class PanelWeaponChooser : public QObject {
     Q_OBJECT
-    SHOWN(int, currType, currType) // the open kind, -1 while closed
-    SHOWN(QString, caption, txtCaption)
-    SHOWN(QList<QObject *>, buttons, currBtns)
-    SHOWN(bool, isRestricted, txtRestrictionsMessage)
-    Q_PROPERTY(bool inCatalogueOrder READ tglChronoOrder WRITE OnChronoOrderToggle NOTIFY changed)
+    SHOWN(int, currType) // the open kind, -1 while closed
+    SHOWN(QString, caption)
+    SHOWN(QList<QObject *>, currBtns) // of the open kind, in the order in which they are shown
+    SHOWN(bool, isRestricted)
+    Q_PROPERTY(bool tglChronoOrder READ tglChronoOrder WRITE OnChronoOrderToggle NOTIFY changed)
 public:
     explicit PanelWeaponChooser(MainMenuCtrl *menu);
     void onStart();
@@ -44,6 +44,7 @@ public:
     void HidePanel();
     void RedrawPanel();
 
+    // On: in the catalogue's order; off: by release.
     static bool tglChronoOrder() { return !PrefsController::sortReleaseOrder; }
     void OnChronoOrderToggle(bool isOn);
 

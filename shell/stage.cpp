@@ -44,7 +44,7 @@ void Stage::open(const QString &name)
 {
     static const QString ending = "_game";
     const QString model = name.endsWith(ending) ? name.chopped(ending.size()) : QString();
-    std::unique_ptr<Scene> scene = model.isEmpty() ? nullptr : openModel(model);
+    std::unique_ptr<Scene> scene = model.isEmpty() ? nullptr : openRound(model);
     const bool isLost = !model.isEmpty() && !(scene && scene->find<GUIController>());
     if (isLost) {
         tell(i18nController::about(Texts::CouldNotOpen, model));

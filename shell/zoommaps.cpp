@@ -23,8 +23,8 @@ void zoomMaps::ReloadMap()
         www->abort();
         www->deleteLater();
     }
-    btnReload = false;
-    txtProgress = i18nController::text(Texts::DiagramLoading) + "0%";
+    canReload = false;
+    message = i18nController::text(Texts::DiagramLoading) + "0%";
     emit changed();
 
     const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
@@ -34,7 +34,7 @@ void zoomMaps::ReloadMap()
     connect(www, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
         if (received > 0) m_waitingTime.stop(); // data arrives, so there is no need to start again
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
-        txtProgress = i18nController::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
+        message = i18nController::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
         emit changed();
     });
     connect(www, &QNetworkReply::finished, this, &zoomMaps::onFinished);
@@ -50,7 +50,7 @@ void zoomMaps::onFinished()
     static int number = 0;
     picture = QString("image://diagram/%1").arg(++number); // a new address each time, or QML would keep showing the last picture
     size = img.size();
-    txtProgress.clear();
+    message.clear();
     newScale = fitted();
     minScale = 0.75 * fitted();
     maxScale = 2 * fitted();
@@ -61,8 +61,8 @@ void zoomMaps::onImgDownloadError()
 {
     picture.clear();
     size = {};
-    txtProgress = i18nController::text(Texts::DiagramError);
-    btnReload = true;
+    message = i18nController::text(Texts::DiagramError);
+    canReload = true;
     emit changed();
 }
 

@@ -10,10 +10,10 @@ class QNetworkReply;
 
 class zoomMaps : public QObject {
     Q_OBJECT
-    SHOWN(QString, message, txtProgress) // the download's progress, or an error
-    SHOWN(bool, canReload, btnReload)
-    SHOWN(QUrl, picture, picture) // empty: none yet
-    SHOWN(QSize, size, size) // the picture's size in pixels
+    SHOWN(QString, message) // the download's progress, or an error
+    SHOWN(bool, canReload)
+    SHOWN(QUrl, picture) // empty: none yet
+    SHOWN(QSize, size) // the picture's size in pixels
     Q_PROPERTY(qreal zoom READ zoom NOTIFY changed) // 1: as wide as the screen
 public:
     zoomMaps();

@@ -26,8 +26,8 @@ static const char *const Usage =
     R"(workshop new MODEL                     starts a model: a small sample that works at once, to be changed into the weapon
 workshop types [TYPE]                  lists all types that a scene can use; of one type its fields, and a scene that uses it
 workshop check [MODEL ...]             tells what is wrong with these models, or with all
-workshop play MODEL MODE               a scripted hand plays a whole round. The modes are detaching, attaching, combined,
-                                       firing, tutorial_detach and tutorial_attach
+workshop play MODEL MODE               a scripted hand plays a whole round. The modes are detaching, attaching,
+                                       detaching_attaching, firing, tutorial_detach and tutorial_attach
 workshop try MODEL [FILE]              plays a scenario: what a user might do, line by line. Without FILE that is MODEL.try
                                        beside the scene; - stands for lines that you type. `workshop try` alone explains the
                                        lines
@@ -48,7 +48,7 @@ workshop same BUILD [MODEL ...]        compares that text with what the build in
 
 static int tryAllFingers(const QString &model, int spots, const QString &only)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return 2;
     int bad = 0;
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing})
@@ -71,7 +71,7 @@ static int search(const QString &kind, const QStringList &models)
         return 2;
     }
     qsizetype count = 0;
-    for (const QString &model : models.isEmpty() ? builtModels() : models) {
+    for (const QString &model : models.isEmpty() ? allModels() : models) {
         const QStringList found = searchModel(*wanted, model);
         count += found.size();
         for (const QString &each : found) printf("%s: %s\n", qPrintable(model), qPrintable(each));
@@ -95,7 +95,7 @@ static void inscribe(QImage &picture, const QString &line, const GUIController &
 // Plays these lines. With a folder, a picture is stored after each action.
 static int playScenario(const QString &model, QIODevice &lines, const QString &name, const QString &folder)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return 2;
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Scenario scenario(*scene);
@@ -117,7 +117,7 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
 
 static int playRound(const QString &model, const QString &mode, const QString &folder)
 {
-    const QString played = mode == "combined" ? "play detaching\nplay attaching" : "play " + mode;
+    const QString played = mode == "detaching_attaching" ? "play detaching\nplay attaching" : "play " + mode;
     QByteArray lines = QString("start %1\n%2\nexpect 0 penalty\n%3").arg(mode, played, mode == "firing" ? "" : "expect won").toUtf8();
     QBuffer round(&lines);
     round.open(QIODevice::ReadOnly);
@@ -135,7 +135,7 @@ static int playFile(const QString &model, const QString &name, const QString &fo
 
 static int record(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return 2;
     const int clips = recordClips(*scene, GameModes::tutorial_detach) + recordClips(*scene, GameModes::tutorial_attach);
     printf("%d clips\n", clips);
@@ -162,7 +162,7 @@ int main(int argc, char **argv)
     Init::Initiate();
     if (what == "new" && !model.isEmpty()) return startModel(model) ? record(model) : 1;
     if (what == "types") return model.isEmpty() ? listTypes(), 0 : !describeType(model);
-    if (what == "play" && words.size() == 3 && modeCalled(words[2]) >= 0) return playRound(model, words[2], folder);
+    if (what == "play" && words.size() == 3 && GameModes::modeCalled(words[2])) return playRound(model, words[2], folder);
     if (what == "try" && model.isEmpty()) return fputs(Scenario::Usage, stdout), 0;
     if (what == "try") return playFile(model, words.value(2), folder);
     if (what == "search") return search(model, words.mid(2));
@@ -173,11 +173,11 @@ int main(int argc, char **argv)
         return (runs == 1 ? followMonkey(model, seed) : playMonkey(model, runs, seed)) != 0;
     }
     if (what == "print") return printModel(model);
-    if (what == "same" && !model.isEmpty()) return compareModels(model, words.size() > 2 ? words.mid(2) : builtModels()) > 0;
+    if (what == "same" && !model.isEmpty()) return compareModels(model, words.size() > 2 ? words.mid(2) : allModels()) > 0;
     if (what == "record" && !model.isEmpty()) return record(model);
     if (what == "check") {
         qsizetype faults = 0;
-        for (const QString &each : model.isEmpty() ? builtModels() : words.mid(1)) {
+        for (const QString &each : model.isEmpty() ? allModels() : words.mid(1)) {
             const QStringList found = checkModel(each);
             faults += found.size();
             for (const QString &fault : found) printf("%s: %s\n", qPrintable(each), qPrintable(fault));

@@ -253,7 +253,7 @@ Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
 
 int playMonkey(const QString &model, int runs, int from)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
     PrefsController::penaltyIsGameOver = false;
     const Phases usual = phasesOf(*scene);
@@ -274,7 +274,7 @@ int playMonkey(const QString &model, int runs, int from)
 
 int followMonkey(const QString &model, int seed)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
     PrefsController::penaltyIsGameOver = false;
     const Phases usual = phasesOf(*scene);

@@ -199,7 +199,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
 
 int printModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
     auto print = [](const QString &title, QStringList lines, bool sorted) {

@@ -283,8 +283,8 @@ void Scenario::perform(const QString &line)
         if (m_hand.failures.isEmpty()) fail("it succeeded");
         else m_hand.failures.clear();
     } else if (word == "start" || word == "play") {
-        const auto mode = GameModes::GameMode(modeCalled(second));
-        mode < 0 ? refuse("there is no such mode") : word == "start" ? start(mode) : playAll(mode);
+        const auto mode = GameModes::modeCalled(second);
+        !mode ? refuse("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
     } else if (word == "hold") {
         work("draw " + rest, true);
     } else if (line == "let go") {

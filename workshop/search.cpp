@@ -172,7 +172,7 @@ void lookForSinking(Bench &bench)
     const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
     for (DetailController *part : bench.game.details) {
         if (!part->comesOff() || DetailController::looseWith(part) != part) continue;
-        const DrawnBounds drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
+        const Extent drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
         const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
         const int along = longest(size);
         const float whole = size[along], body = bodySize[along];
@@ -204,7 +204,7 @@ const Search *searchCalled(const QString &name)
 
 QStringList searchModel(const Search &search, const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return {"it does not open"};
     PrefsController::penaltyIsGameOver = false;
     Bench bench(*scene);

@@ -79,5 +79,5 @@ ScrollColumn {
     Switch { objectName: "VSync"; text: Texts.waitForScreen }
     Switch { objectName: "xRayHiQuality"; text: Texts.fineSeeThrough }
     Switch { objectName: "showFPS"; text: Texts.showFrames }
-    UiText { width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
+    UiText { id: txtVersion; width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

@@ -74,7 +74,7 @@ TEST_F(User, StillMovesTheViewAtAPause)
     ASSERT_TRUE(wait("fire"));
 }
 
-TEST_F(User, StaysInTheMenuWhenAModelHasNoScene)
+TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
 {
     Stage::instance().open("nobodys_game");
     ASSERT_TRUE(wait("close"));

@@ -1,7 +1,7 @@
 // Renders the menus' pictures of models: portraits [--changed] [MODEL ...]. Without names it does all models that have a scene,
 // with --changed only those whose files are newer than their pictures.
 // Each model gets an icon with a transparent background and two diagrams, in English and in Russian: the parts on the table,
-// numbered in the order in which they come off.
+// numbered in the order in which they come off. ./play runs it while the program is already open.
 #include "app/view/virtualscreen.h"
 #include "app/view/painter.h"
 #include "core/photograph.h"
@@ -32,6 +32,7 @@ constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cutOut)
 {
     photograph(scene, size, margin, {lean});
+    for (Node *part : scene.findChildren<Node *>()) part->shownAs = Node::solidMaterial; // even where a round's first step shows glass
     SceneView view;
     view.plays = false;
     view.setSize(size);
@@ -41,7 +42,7 @@ static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cut
     Picture picture = view.picture();
     picture.atRest = picture.atOnce = true; // full quality
     picture.quality.cutOut = cutOut;
-    Painter painter;
+    static Painter &painter = *new Painter; // a single one, since its shaders take seconds to compile
     QOpenGLFramebufferObject target(size, QOpenGLFramebufferObject::Depth);
     painter.paint(picture, target);
     return target.toImage();
@@ -145,7 +146,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // the part's area in the picture
-        const DrawnBounds bounds = drawnBounds(scene, part);
+        const Extent bounds = drawnBounds(scene, part);
         const QVector3D from = scene.camera->toScreen(bounds.low), to = scene.camera->toScreen(bounds.high);
         return QRectF(QPointF(from.x(), DiagramSize.height() - to.y()), QPointF(to.x(), DiagramSize.height() - from.y())).normalized();
     };
@@ -199,6 +200,21 @@ static bool hasChanged(const QString &model)
         read, [&picture](const QFileInfo &file) { return !file.exists() || file.lastModified() > picture.lastModified(); });
 }
 
+static bool drawIcon(Scene &scene, const QString &model)
+{
+    poseForIcon(scene);
+    for (int i = 0; i < 10; ++i) scene.step(); // lets springs and levers follow the parts that move them
+    const QImage icon = shoot(scene, IconSize * 2, 1.02f, -10, true);
+    return icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
+}
+
+static bool drawDiagrams(Scene &scene, const QString &model)
+{
+    const auto pages = diagrams(scene);
+    listFiles(scene, model);
+    return pages[1].save(besideProgram("pictures/" + model + "_ru.jpg"), nullptr, 88) && pages[0].save(pictureOf(model), nullptr, 88);
+}
+
 // Starts a process for each share of the models. This must happen before Qt and OpenGL start, which can't be used after a fork.
 static int shareOut(int shares)
 {
@@ -211,7 +227,7 @@ int main(int argc, char **argv)
 {
     QStringList models = QStringList(argv + 1, argv + argc);
     const bool onlyChanged = models.removeAll("--changed") > 0;
-    if (models.isEmpty()) models = builtModels();
+    if (models.isEmpty()) models = allModels();
     if (onlyChanged) models.removeIf([](const QString &model) { return !hasChanged(model); });
     if (models.isEmpty()) return 0;
     findScreen(argv);
@@ -230,27 +246,11 @@ int main(int argc, char **argv)
 
     QDir().mkpath(besideProgram("pictures"));
     bool isGood = true;
-    for (qsizetype i = share; i < models.size(); i += shares) {
-        const QString &model = models[i];
-        const std::unique_ptr<Scene> scene = openModel(model);
-        if (!scene) {
-            isGood = false;
-            continue;
+    for (const auto draw : {drawIcon, drawDiagrams}) // all icons first: users see them as soon as they choose a model
+        for (qsizetype i = share; i < models.size(); i += shares) {
+            const std::unique_ptr<Scene> scene = openModel(models[i]);
+            isGood &= scene && draw(*scene, models[i]);
         }
-        poseForIcon(*scene);
-        for (int i = 0; i < 10; ++i) // lets springs and levers follow the parts that move them
-            scene->step();
-        for (Node *part : scene->findChildren<Node *>()) // solid even where a round's first step would show glass
-            part->shownAs = Node::solidMaterial;
-        const QImage icon = shoot(*scene, IconSize * 2, 1.02f, -10, true);
-        isGood &=
-            icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
-        const auto pages = diagrams(*scene);
-        isGood &=
-            pages[0].save(pictureOf(model), nullptr, 88) && pages[1].save(besideProgram("pictures/" + model + "_ru.jpg"), nullptr, 88);
-        listFiles(*scene, model);
-        puts(qPrintable(model));
-    }
     int ended = 0;
     while (share == 0 && wait(&ended) > 0) isGood &= ended == 0;
     return isGood ? 0 : 1;

@@ -1,5 +1,4 @@
-// Paints pictures with OpenGL. A graphics card draws each picture as a whole; software rendering draws only what has changed
-// since the last one.
+// Paints pictures with OpenGL: quickly while things move (painter.cpp), finely once they rest (exposures.cpp).
 #pragma once
 #include "picture.h"
 #include <QOpenGLExtraFunctions>
@@ -45,12 +44,6 @@ private:
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
-    void prepareExposures(QSize size);
-    void shine(const Picture &picture, Lamp &lamp, const char *name);
-    void turnOver(const Picture &picture);
-    void expose(const Picture &picture);
-    QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
-    void develop(QOpenGLFramebufferObject &target);
     void cover(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
@@ -62,6 +55,16 @@ private:
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
     void window(const QRect &area);
     void useSamples(int samples, QSize size);
+
+    // exposures.cpp
+    bool paintAtRest(const Picture &picture, QOpenGLFramebufferObject &target);
+    void prepareExposures(QSize size);
+    void expose(const Picture &picture);
+    void shine(const Picture &picture, Lamp &lamp, const char *name);
+    void turnOver(const Picture &picture);
+    QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
+    void develop(QOpenGLFramebufferObject &target);
+    static constexpr int Exposures = 32; // in a finished picture
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;

@@ -35,8 +35,7 @@ void waitForScreen(bool wait)
 {
     auto find = [](const char *name) { return QOpenGLContext::currentContext()->getProcAddress(name); };
     using Current = void *(*)();
-    if (auto windows = reinterpret_cast<int (*)(int)>(find("wglSwapIntervalEXT"))) windows(wait);
-    else if (auto display = reinterpret_cast<Current>(find("eglGetCurrentDisplay")))
+    if (auto display = reinterpret_cast<Current>(find("eglGetCurrentDisplay")))
         reinterpret_cast<unsigned (*)(void *, int)>(find("eglSwapInterval"))(display(), wait);
     else if (auto x11 = reinterpret_cast<void (*)(void *, unsigned long, int)>(find("glXSwapIntervalEXT")))
         x11(reinterpret_cast<Current>(find("glXGetCurrentDisplay"))(),
@@ -60,12 +59,6 @@ class Renderer : public QQuickFramebufferObject::Renderer {
     Picture m_picture;
     bool m_vSync = false, m_waits = true; // m_waits: on, as Qt sets it at first
 };
-
-bool hangsOn(const Node *node, const Node *owner)
-{
-    while (node && node != owner) node = node->parentNode();
-    return node;
-}
 
 QMatrix4x4 matrix(const Pose &pose)
 {
@@ -341,7 +334,7 @@ Picture SceneView::look() const
         if (!hint->of || !hint->isShown()) continue;
         const QMatrix4x4 move = matrix(hint->worldPose() * m_motion.at(hint->of, m_scene->sinceStep()).inverse());
         for (size_t i = 0; i < m_items.size(); ++i)
-            if (m_items[i].node->isShown() && hangsOn(m_items[i].node, hint->of))
+            if (m_items[i].node->isShown() && m_items[i].node->isOn(hint->of))
                 picture.things.push_back({first + int(i), m_items[i].mesh, move * placeOf(m_items[i]), Look::Hint});
     }
     if (m_game && m_game->waterLevel == 1) picture.water = m_lens.intensity;

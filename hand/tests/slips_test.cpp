@@ -30,6 +30,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Extrusion { outline: [0,0, 1,0] }", "outline needs three points"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [[0,0, 1,undefined, 1,1]] }", "holes holds what is no number"},
         {box, more, "Strip { path: [1,1] }", "path needs two points"},
+        {box, more, "CartridgeStack { count: 3 }", "read-only"}, // the part sets it itself
     };
     for (const auto &[name, from, to, told] : slips) {
         SCOPED_TRACE(to.toStdString());

@@ -52,7 +52,7 @@ void Magazine::prepare(bool fires)
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
 static float gap(const Magazine &magazine)
 {
-    const DrawnBounds own = drawnBounds(*magazine.scene, &magazine), box = drawnBounds(*magazine.scene, magazine.ammoBox);
+    const Extent own = drawnBounds(*magazine.scene, &magazine), box = drawnBounds(*magazine.scene, magazine.ammoBox);
     const QVector3D after = own.low - box.high, before = box.low - own.high;
     return std::max({after.x(), after.z(), before.x(), before.z()});
 }

@@ -60,7 +60,6 @@ static Samples shortStrike(Synth &s)
     return on(s, receiver(s), Touches{{0, 1}, {2.6, 0.3}, {7, 0.1}}, 0.6, 1.5) + s.touch(lever(s), {{0, 0.5}}) * 0.4;
 }
 static Samples press(Synth &s) { return on(s, lever(s), Touches{{0, 0.5}, {3, 1}}, 0.4, 0.6) + s.touch(s.coil(500, 0.1), {{1, 1}}) * 0.1; }
-static Samples caught(Synth &s) { return on(s, bolt(s), s.stop(0, 1) + s.snap(5, 0.5), 0.6, 0.9); }
 static Samples thread(Synth &s) { return on(s, lever(s), s.slide(0, 110, 0.7) + s.ratchet(3, 110, 5, 0.35), 0.3, 0.15); }
 static Samples tooth(Synth &s) { return on(s, latch(s), s.ratchet(0, 14, 2, 1), 0.3, 0.3); }
 static Samples magazineIn(Synth &s, const Body &body)
@@ -148,7 +147,6 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundIn1", "finds its guide and slides in", -27, enter},
          {"soundIn2", "snaps home", -23, lockHome},
          {"soundOut", "slides off", -26, leave},
-         {"soundOut0", "gives way a little", -29, unlock},
          {"soundOut1", "its catch lets go", -25, unlock},
          {"soundOut2", "slides out of its guide", -26, leave},
          {"soundOut3", "comes free", -27, leave},
@@ -167,7 +165,6 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundClose", "snaps shut", -23, lockHome},
          {"soundToggle", "a selector falls into a notch", -26, notch},
          {"soundOn", "a catch goes up", -27, notch},
-         {"soundOff", "a catch goes down", -28, notch},
          {"soundUp", "a lever reaches its upper end", -27, notch},
          {"soundDown", "a lever reaches its lower end", -27, notch},
          {"soundPushed", "a trigger at either end of its pull", -30, press},
@@ -178,9 +175,7 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundForward", "the bolt runs home", -20, boltHome},
          {"soundReloadBack", "a handle reaches the end of its pull", -22, slideBack},
          {"soundReloadForward", "a handle snaps back", -21, slideHome},
-         {"soundOnSlideStopSet", "the bolt is caught open", -22, caught},
          {"soundOnSlideStop", "the catch rises under the bolt", -26, notch},
-         {"soundOnSlideStopHit", "the bolt hits its catch", -22, caught},
          {"soundFire", "the hammer strikes the firing pin", -21, strike},
          {"soundMisFire", "the hammer falls on nothing", -23, shortStrike},
          {"soundDryFire", "the hammer falls on an empty chamber", -22, strike},
@@ -189,30 +184,19 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundOnAutoCock", "the automatic sear catches the hammer", -27, sear},
          {"soundAutoCock", "the automatic sear catches", -27, sear},
          {"soundCock", "cocked", -24, sear},
-         {"soundOnCock", "held cocked", -25, sear},
          {"soundCockFront", "the front sear catches", -25, sear},
          {"soundCockBack", "the rear sear catches", -26, sear},
-         {"soundCockAuto", "the automatic sear catches", -27, sear},
-         {"soundOnSear", "falls onto its sear", -26, sear},
-         {"soundLock", "locks", -24, lockHome},
          {"soundUnlock", "unlocks", -26, unlock},
-         {"soundStop", "runs against a stop", -25, seat},
-         {"soundOnStop", "runs against a stop", -25, seat},
          {"soundOnPosition", "arrives in its place", -27, notch},
          {"soundScrew", "a screw turns", -29, thread},
          {"soundScrewIn", "a screw drives home", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
-         {"soundScrewOut", "a screw comes loose", -29, thread},
-         {"soundUnscrew", "a screw comes loose", -29, thread},
          {"soundReload", "a magazine is filled", -23, rounds},
          {"soundRespawn", "fired rounds come back whole", -23, rounds},
-         {"soundAddToMag", "a round is pressed into the magazine", -25, roundIn},
          {"soundBulletIn", "a round goes in", -25, roundIn},
          {"soundBulletOut", "a round comes out", -27, roundOut},
-         {"soundFallDown", "falls on the table", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
          {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
          {"audioFallDownShell", "a fired case falls", -25, caseFalls},
          {"audioFallDownBullet", "a whole round falls", -26, roundFalls},
-         {"audioFallDownAmmo", "a whole round falls", -26, roundFalls},
          {"soundChamber", "the powder lights, heard through the steel", -20,
           [](Synth &s) { return strike(s) + s.muffledShot(5, 1600, 0.2) * 2; }},
          {"soundDefault", "a shot from a bare muzzle", -11, shot({0.6, 9, 5200, 88, 1, 0.7, 0.95, 0.2}), 0},
@@ -255,8 +239,6 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
           [](Synth &s) {
               return on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6;
           }},
-         {"roundIn", "one round pressed in", -25, roundIn},
-         {"roundOut", "one round drawn out", -27, roundOut},
          {"roundsIn", "many rounds poured in", -23, rounds},
      }},
     {"Covers, pins, springs, screws",
@@ -312,7 +294,6 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"latchLight", "a small catch", -27, notch},
          {"latchHeavy", "a big catch", -22, [](Synth &s) { return on(s, bolt(s), s.snap(0, 1), 0.7, 1.1); }},
          {"cylinderClick", "a cylinder turns one chamber on", -27, tooth},
-         {"cylinderSpin", "a cylinder spins out", -25, [](Synth &s) { return on(s, latch(s), s.ratchet(0, 420, 16, 0.8), 0.35, 0.2); }},
          {"hammer", "a hammer strikes", -21, strike},
      }},
     {"Stocks",

@@ -1,4 +1,4 @@
-// Under water the gas leaves as a swarm of bubbles that spreads and thins out.
+// The gas of a shot under water: bubbles that spread and fade.
 in vec2 at;
 uniform float age;
 uniform float seed;

@@ -1,9 +1,9 @@
-// A flat picture that lies along the way of the gas and faces the eye.
+// A rectangle for muzzle fire, smoke or bubbles. It lies along the barrel and faces the camera.
 uniform mat4 toScreen;
 uniform vec3 from;
 uniform vec3 along;
 uniform vec3 across;
-out vec2 at; // 0 .. 1 along, -1 .. 1 across
+out vec2 at; // x: 0 .. 1 along the barrel, y: -1 .. 1 across it
 void main()
 {
     at = vec2(gl_VertexID & 1, (gl_VertexID >> 1) * 2 - 1);

@@ -1,4 +1,4 @@
-// Adds one exposure to the film, as light adds up.
+// Adds one exposure to the sum of all. Colours are stored as square roots, but light adds up only as their squares.
 in vec2 at;
 uniform sampler2D plate;
 uniform float share;

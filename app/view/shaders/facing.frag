@@ -1,4 +1,4 @@
-// How each place faces, and how high it lies: what `turnover` rounds the sides with.
+// Writes the normal (x, z) and the height of each pixel, for turnover.frag.
 in vec4 placeAndEdge;
 in vec3 facing;
 out vec4 colour;

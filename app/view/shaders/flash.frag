@@ -1,4 +1,4 @@
-// Burning gas: a white core at the muzzle, tongues of fire that fray.
+// Muzzle fire: a white ball at the muzzle, and orange flames with ragged edges.
 in vec2 at;
 uniform sampler2D grainMap;
 uniform float age;

@@ -1,11 +1,11 @@
-// Steel turned to glass: faces fade, edges stay, so that what lies inside can be read through it. It mirrors the window as
-// steel does, or it would be a drawing among solid parts.
+// Parts shown as glass: their faces are nearly clear and their edges bright, so that the parts inside can be seen. They reflect
+// the window like solid parts, or they would look drawn.
 in vec4 placeAndEdge;
 in vec3 facing;
 flat in vec4 tint;
 uniform vec3 eye;
-uniform vec4 rim;     // colour of edges, and how much of one is left
-uniform vec4 inside;  // colour added to faces, and how much of one is left
+uniform vec4 rim;     // colour and opacity of the edges
+uniform vec4 inside;  // colour added to the faces, and their opacity
 out vec4 colour;
 void main()
 {

@@ -1,14 +1,14 @@
-// At rest a picture is exposed many times, each time with the lamps somewhere else within their soft boxes: together that gives
-// shadows that are sharp where things touch and soft further away. Each lamp has a map of the highest thing on each of its rays.
+// For pictures at rest, which are the sum of many exposures. Window and sky are large lamps: each exposure takes another point of
+// them, so shadows are sharp where parts touch and soft further away. Each lamp has a map of the highest thing on each of its rays.
 uniform sampler2D keyHeights;
 uniform sampler2D skyHeights;
-uniform vec4 keyCovers; // of the table: its lowest corner and one over its size
+uniform vec4 keyCovers; // the area of the table that the map covers: its corner, and 1 / its size
 uniform vec4 skyCovers;
-uniform vec2 keySlant;  // how far a shadow falls for each unit of height
+uniform vec2 keySlant;  // distance that a shadow falls for each unit of height
 uniform vec2 skySlant;
-uniform vec2 chance;    // another one each time
+uniform vec2 chance;    // random, different in each exposure
 
-// So that the shadows of neighbouring lamps run into one. Four pixels go four ways, which leaves hardly a grain.
+// A random offset that blurs the shadows of neighbouring exposures into each other. Each group of 2 x 2 pixels uses four different offsets, so that hardly any noise is left.
 vec2 stray(vec2 pixel)
 {
     vec2 four = floor(pixel * 0.5), way = floor(pixel) - 2.0 * four;

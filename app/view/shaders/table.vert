@@ -1,10 +1,11 @@
-// Light changes slowly over the table, so the corners of a coarse net compute it.
+// Computes the table's light at the corners of a coarse mesh: it changes slowly, and pixels would take much longer.
 in vec2 position;
 uniform mat4 toScreen;
 uniform vec2 textureSize;
-uniform vec2 boards; // where they begin
-uniform vec2 along;  // how they lie
-uniform float shift; // along the boards, for each repetition across them
+uniform vec2 boards; // offset of the boards
+uniform vec2 along;  // their direction
+// moves the wood's texture along the boards, for each repetition across them
+uniform float shift;
 uniform vec2 middle;
 uniform float reach;
 uniform vec3 eye;
@@ -27,11 +28,12 @@ void main()
     onKey = onLampMap(place, keyCovers, keySlant);
     onSky = onLampMap(place, skyCovers, skySlant);
 #endif
-    vec2 fromWindow = (position - middle) / reach - vec2(-1.5, 1.9); // to the upper left, outside the picture
-    float light = 2.05 / (1.0 + 0.115 * dot(fromWindow, fromWindow)); // it falls off all the way, to one side only
+    vec2 fromWindow = (position - middle) / reach - vec2(-1.5, 1.9); // the window is to the upper left, outside the picture
+    float light = 2.05 / (1.0 + 0.115 * dot(fromWindow, fromWindow)); // fades evenly toward the other side
     vec2 fromFlash = position - flash.xz;
     vec3 fire = vec3(0.55, 0.30, 0.11) * (flash.w / (0.25 + dot(fromFlash, fromFlash)));
-    vec2 above = position + (position - eye.xz) / max(eye.y - TableHeight, 0.1) * 5.0; // what lacquer would mirror
+    // the place on the ceiling that lacquer reflects
+    vec2 above = position + (position - eye.xz) / max(eye.y - TableHeight, 0.1) * 5.0;
     vec2 box = smoothstep(vec2(9.0, 6.4), vec2(3.0, 0.4), abs(above - vec2(-1.0, 6.5)));
     lightAndSheen = vec4(light + fire, gloss * box.x * box.y);
     gl_Position = toScreen * vec4(place, 1.0);

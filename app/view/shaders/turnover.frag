@@ -1,10 +1,9 @@
-// Stoning and polishing take more off near an edge: sides turn over toward it, long before the edge itself. So each place leans
-// as its neighbours on the same side do on average; done along one way, then across it. The last number is 0 where there is nothing,
-// else 1, and down to a half beside what stands on the side.
+// Rounds flat sides off toward their edges, as polishing does: each normal becomes the mean of its neighbours on the same side.
+// Runs twice, along x and along y. The result's alpha is 0 where there is no part, else 1, and down to 0.5 beside raised parts.
 in vec2 at;
 uniform sampler2D sides;
-uniform vec2 way; // from one look to the next
-uniform float chance; // another one each time
+uniform vec2 way; // from one sample to the next
+uniform float chance; // random, different in each exposure
 out vec4 colour;
 void main()
 {

@@ -1,4 +1,4 @@
-// Under water: a bent and swaying picture, green depth toward its rim, nets of light from the waves above.
+// The view under water: distorted and swaying, greener toward the edges, with moving nets of light from the waves.
 in vec2 at;
 uniform sampler2D scene;
 uniform float time;

@@ -1,4 +1,4 @@
-// A rectangle over all of the target.
+// A rectangle that covers the whole picture.
 out vec2 at; // 0 .. 1
 void main()
 {

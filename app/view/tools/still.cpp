@@ -1,6 +1,6 @@
 // Takes a picture of a model or of any scene file: still SCENE PICTURE [setting=value] ...
 // Settings are those of the user, such as tableTextureID=2, and these:
-//     mode=4           a GameModes::GameMode, here firing
+//     mode=firing      as ./play names it
 //     eye=0,2,0.5      the camera's place; several, separated by /, share the picture
 //     size=1920x1080
 //     glass=1 water=1 turned=1
@@ -60,7 +60,7 @@ int main(int argc, char **argv)
     if (!scene) return 1;
     if (auto *game = scene->find<GameController>()) {
         if (settings["stranger"].toInt()) poseForIcon(*scene);
-        else game->StartGame(GameController::GameMode(settings.value("mode", "1").toInt()));
+        else game->StartGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
         for (int i = 0; i < settings["glass"].toInt(); ++i) game->ToggleTransparent();
         if (settings["water"].toInt()) game->ToggleWaterLevel();
         if (settings["turned"].toInt()) game->FlipRootDetail();

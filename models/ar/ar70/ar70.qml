@@ -151,6 +151,7 @@ ModelScene {
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.068, 0.105,0.10] } // seat of the handle
         TouchBox { position: "0.25,0.11,0.03"; size: "0.35,0.03,0.14" } // turned over, it is moved through the wall
+        TouchBox { position: "0.19,-0.03,0.0725"; size: "0.47,0.11,0.055" } // drawn half way, it is taken in the slot of the handle
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
     HandleThroughRod {
@@ -163,6 +164,7 @@ ModelScene {
     TwoLugBolt {
         id: bolt
         fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
+        leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         position: "-0.8,-0.09,0.75"; angles: "0,270,0"
     }
     ArmaliteFiringPin {
@@ -175,8 +177,7 @@ ModelScene {
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
-        // without the handle, a finger moves the carrier through the port
-        opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true
+        opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }

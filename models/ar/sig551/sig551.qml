@@ -167,6 +167,7 @@ ModelScene {
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         TouchBox { position: "0.25,0.11,0.03"; size: "0.35,0.03,0.14" } // turned over, it is moved through the wall
+        TouchBox { position: "0.19,-0.03,0.075"; size: "0.47,0.11,0.055" } // drawn half way, it is taken in the slot of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
     HandleThroughRod {
@@ -178,6 +179,7 @@ ModelScene {
     TwoLugBolt {
         id: bolt
         fittedTo: carrier
+        leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { at: "0.2,0,0"; goes: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }

@@ -1,13 +1,14 @@
+#include "besttimes.h"
+#include "catalogue.h"
 #include "engine/store.h"
-#include "i18ncontroller.h"
 #include <cmath>
 
-using P = PrefsController;
+using Record = BestTimes::Record;
 
 static float tenths(float time) { return float(std::nearbyint(double(time) * 10) / 10); }
 
 // Points are counted so that the gold time earns 1000.
-P::Norms::Norms(float bronze, float silver, float gold)
+BestTimes::Norms::Norms(float bronze, float silver, float gold)
 {
     for (size_t medal = 0; medal < size(); ++medal) {
         const float time = tenths(std::array{gold, silver, bronze}[medal]);
@@ -15,13 +16,7 @@ P::Norms::Norms(float bronze, float silver, float gold)
     }
 }
 
-P::WeaponPrefs::WeaponPrefs(CurrentWeapon w)
-    : weapon(w), gunName(nameOf(w)), description(i18nController::GetWeaponPrefs(w, 0)),
-      urlYoutubeTutorial(i18nController::GetWeaponPrefs(w, 1))
-{
-}
-
-int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
+int Record::calcPtResult(float result, ResultType resultType) const
 {
     const float gold = goldTime(resultType), most = std::trunc(gold) * 1000;
     return result > 0 ? int(std::min(gold * 1000 / result, most)) : 0;
@@ -29,18 +24,16 @@ int P::WeaponPrefs::calcPtResult(float result, ResultType resultType) const
 
 // A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
 // bronze.
-P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) const
+BestTimes::MedalType Record::calcMedalResult(int points, ResultType resultType) const
 {
     for (const MedalType medal : {gold, silver, bronze})
         if (const Norms *norms = normative.of(resultType); norms && points >= norms->at(medal).points) return medal;
     return no_medal;
 }
 
-// --- best times ---
+static QString keyOf(const Record &record, BestTimes::ResultType kind) { return record.gunName + '.' + Catalogue::nameOf(kind); }
 
-static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind) { return record.gunName + '.' + P::nameOf(kind); }
-
-void P::WeaponPrefs::Init()
+void Record::Init()
 {
     for (const auto &[kind, code] : kinds)
         if (const QString key = keyOf(*this, kind); store().contains(key)) *result.of(kind) = store().value(key).toFloat();
@@ -48,7 +41,7 @@ void P::WeaponPrefs::Init()
     refreshPtResults();
 }
 
-bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
+bool Record::trySetResult(float res, ResultType res_type)
 {
     const float time = float(std::round(double(res) * 1000) / 1000);
     float *best = result.of(res_type);
@@ -59,7 +52,7 @@ bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
     return true;
 }
 
-void P::WeaponPrefs::refreshPtResults()
+void Record::refreshPtResults()
 {
     isAllGold = true;
     for (const auto &[kind, code] : kinds) {
@@ -69,6 +62,6 @@ void P::WeaponPrefs::refreshPtResults()
         isAllGold &= *medalResult.of(kind) == gold;
     }
     OverallPts = 0;
-    for (const auto &[weapon, record] : WeaponsPrefs)
+    for (const auto &[weapon, record] : Catalogue::WeaponsPrefs)
         OverallPts += record.ptResult.assembling + record.ptResult.disassembling + record.ptResult.disassembling_assembling;
 }

@@ -1,0 +1,184 @@
+// The patient painter: once nothing moves, many exposures make one fine picture. For each of them lamps, lens and pixels are
+// shifted a little, which gives soft shadows and smooth edges. Machines with and without a graphics card paint the same.
+#include "painter.h"
+#include "areas.h"
+#include <cmath>
+
+constexpr int Shown = 4; // exposures after which the screen is updated
+constexpr QSize LampMap(2048, 1024);
+constexpr float Turnover = 0.025f; // units from its edges within which a flat side rounds off
+
+void Painter::prepareExposures(QSize size)
+{
+    if (!m_exposed.finish) {
+        m_exposed = light("#define EXPOSED\n");
+        m_lampHeight = program("height.vert", "nothing.frag", "#define EXPOSED\n");
+        m_collect = program("whole.vert", "collect.frag");
+        m_print = program("whole.vert", "print.frag");
+        m_facing = program("finish.vert", "facing.frag");
+        m_turnover = program("whole.vert", "turnover.frag");
+        for (Lamp *lamp : {&m_key, &m_sky}) makeDepth(lamp->heights, lamp->target, LampMap);
+    }
+    if (m_plate && m_plate->size() == size) return;
+    m_plate = std::make_unique<QOpenGLFramebufferObject>(size);
+    m_film = std::make_unique<QOpenGLFramebufferObject>(size, QOpenGLFramebufferObject::NoAttachment, GL_TEXTURE_2D, GL_RGBA16F);
+    for (auto &sides : m_sides)
+        sides = std::make_unique<QOpenGLFramebufferObject>(size, QOpenGLFramebufferObject::Depth, GL_TEXTURE_2D, GL_RGBA16F);
+}
+
+// Works out how flat sides round off near their edges.
+void Painter::turnOver(const Picture &picture)
+{
+    QRectF seen;
+    for (const Place &place : m_places) seen |= place.onScreen;
+    const QSize size = m_sides[0]->size();
+    glViewport(0, 0, size.width(), size.height());
+    glDisable(GL_SCISSOR_TEST);
+    glEnable(GL_CULL_FACE);
+    glClearColor(0, 0, 0, 0);
+    for (int i : {1, 0}) {
+        m_sides[i]->bind();
+        glClear(GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT);
+    }
+    window(pixels(seen, WholeScreen, size));
+    paintThings(picture, *m_facing, Look::Solid);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_CULL_FACE);
+    const QVector4D middle(picture.middle.x(), 0, picture.middle.y(), 1);
+    // of one sample, as a share of the picture
+    const float reach = Turnover / 5.5f / QVector4D::dotProduct(picture.toScreen.row(3), middle) / 2;
+    m_turnover->bind();
+    m_turnover->setUniformValue("chance", std::fmod(float(m_exposures) * 0.618f, 1.0f) - 0.5f);
+    for (int turn = 0; turn < 2; ++turn) {
+        m_sides[1 - turn]->bind();
+        m_turnover->setUniformValue("way", turn ? QVector2D(0, reach * picture.toScreen.row(1).toVector3D().length())
+                                                : QVector2D(reach * picture.toScreen.row(0).toVector3D().length(), 0));
+        cover(*m_sides[turn]);
+    }
+    glActiveTexture(GL_TEXTURE7);
+    glBindTexture(GL_TEXTURE_2D, m_sides[0]->texture());
+    glActiveTexture(GL_TEXTURE0);
+}
+
+// Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
+void Painter::shine(const Picture &picture, Lamp &lamp, const char *name)
+{
+    std::vector<QVector2D> shadows;
+    const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
+    auto throwsShadow = [&](size_t i) {
+        return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) &&
+               m_places[i].top > TableHeight;
+    };
+    for (size_t i = 0; i < picture.things.size(); ++i)
+        if (throwsShadow(i))
+            for (const QVector3D &corner : picture.things[i].mesh->extent.corners())
+                shadows.push_back(shadowOf(picture.things[i].place.map(corner), lamp.slant));
+    constexpr float Rim = 0.02f; // a border without shadows, which also stands for everything outside the map
+    const QRectF covered = shadows.empty() ? QRectF(0, 0, 1, 1) : around(shadows).adjusted(-Rim, -Rim, Rim, Rim);
+    const QVector4D covers(covered.x(), covered.y(), 1 / covered.width(), 1 / covered.height());
+    glBindFramebuffer(GL_FRAMEBUFFER, lamp.target);
+    glViewport(0, 0, LampMap.width(), LampMap.height());
+    window(QRect({}, LampMap));
+    glClear(GL_DEPTH_BUFFER_BIT);
+    m_lampHeight->bind();
+    m_lampHeight->setUniformValue("keyCovers", covers);
+    m_lampHeight->setUniformValue("keySlant", lamp.slant);
+    draw(picture, *m_lampHeight, throwsShadow);
+    for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get(), m_exposed.table.get()}) {
+        lit->bind();
+        lit->setUniformValue((QByteArray(name) + "Covers").constData(), covers);
+        lit->setUniformValue((QByteArray(name) + "Slant").constData(), lamp.slant);
+    }
+}
+
+void Painter::expose(const Picture &picture)
+{
+    // A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and lens vary independently.
+    auto onDisc = [this](int step) {
+        const float far = std::sqrt((float(m_exposures * step % Exposures) + 0.5f) / Exposures),
+                    turn = 2.39996f * float(m_exposures * step % Exposures);
+        return QVector2D(std::cos(turn), std::sin(turn)) * far;
+    };
+    m_key.slant = Slant + onDisc(1) * 0.11f;
+    // more of the sky's light comes from the window's side; very flat rays would need a huge map
+    const QVector2D sky = onDisc(13) * 0.70f + Slant * 0.22f;
+    m_sky.slant = sky / std::sqrt(1 - sky.lengthSquared());
+    for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get(), m_exposed.table.get()}) {
+        lit->bind();
+        lit->setUniformValue("chance", QVector2D(0.7549f, 0.5698f) * float(m_exposures));
+    }
+    glEnable(GL_DEPTH_TEST);
+    glDepthFunc(GL_LEQUAL);
+    glDepthMask(GL_TRUE);
+    glEnable(GL_CULL_FACE);
+    shine(picture, m_key, "key");
+    shine(picture, m_sky, "sky");
+    glDisable(GL_CULL_FACE);
+    glActiveTexture(GL_TEXTURE4);
+    glBindTexture(GL_TEXTURE_2D, m_key.heights);
+    glActiveTexture(GL_TEXTURE5);
+    glBindTexture(GL_TEXTURE_2D, m_sky.heights);
+
+    Picture shifted = picture;
+    shifted.toScreen = through(onDisc(7), onDisc(19) * 0.65f, picture);
+    turnOver(shifted);
+    paintScene(shifted, *m_plate);
+
+    glDisable(GL_SCISSOR_TEST);
+    m_film->bind();
+    if (m_exposures++ == 0) {
+        glClearColor(0, 0, 0, 0);
+        glClear(GL_COLOR_BUFFER_BIT);
+    }
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE);
+    m_collect->bind();
+    m_collect->setUniformValue("share", 1.0f / Exposures);
+    cover(*m_plate);
+    glDisable(GL_BLEND);
+}
+
+// The view through one point of the lens (0: its middle, 1: its rim) and one point of the pixel. Summed over all exposures this
+// smooths edges and blurs what is out of focus: nothing from straight above, the table's far and near end from the side.
+QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &picture) const
+{
+    QMatrix4x4 see = picture.toScreen;
+    const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
+    float highest = 0.2f;
+    for (const Place &place : m_places) highest = std::max(highest, place.top);
+    const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
+    constexpr float Opening = 0.011f;
+    const QVector3D leaves(ahead.x(), ahead.y() * 0.1f, ahead.z());
+    const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // distance of a place from the focus
+    lens *= Opening;
+    see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
+    see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
+    return see;
+}
+
+// Blends the sum of the exposures into the screen's picture: the more there are, the stronger.
+void Painter::develop(QOpenGLFramebufferObject &target)
+{
+    const float done = float(m_exposures) / Exposures;
+    target.bind();
+    glEnable(GL_BLEND);
+    glBlendColor(0, 0, 0, 1 - done);
+    glBlendFunc(GL_ONE, GL_CONSTANT_ALPHA);
+    m_print->bind();
+    m_print->setUniformValue("done", done);
+    m_print->setUniformValue("pixel", QVector2D(1.0f / float(m_film->width()), 1.0f / float(m_film->height())));
+    cover(*m_film);
+    glDisable(GL_BLEND);
+}
+
+// Continues with the exposures of this picture: one for each frame, or all of them at once. Returns false after the last one.
+bool Painter::paintAtRest(const Picture &picture, QOpenGLFramebufferObject &target)
+{
+    prepareExposures(target.size());
+    m_changedScreen = QRect({}, target.size());
+    for (const int until = picture.atOnce ? Exposures : std::min(m_exposures + 1, Exposures); m_exposures < until;) {
+        expose(picture);
+        if (m_exposures % Shown == 0) develop(target);
+    }
+    return m_exposures < Exposures;
+}
