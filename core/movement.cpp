@@ -84,7 +84,7 @@ bool DetailController::isPressed() const
 float DetailController::taken()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPressed()) return Pressed * StepTime / GameController::UpdateMultiplier;
+    if (isPressed()) return Pressed * GameController::PassTime;
     if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
     return slides() ? shareAlong(moveBoundsObj) : swept(moveDelta);
 }

@@ -5,13 +5,12 @@ import Armourer
 BoltCatch {
     id: plate
     required property vector3d at // the point about which it turns, or from which it slides
-    property vector3d goes        // by how much it slides; zero if it turns
     property real width: 0.03
     property real middle: at.y
     property real bevel: 0.005
     property real round: 0
     property var corners          // x,z of two opposite corners, for a plain block
     property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
-    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    position: at
     Extrusion { width: plate.width; middle: plate.middle; bevel: plate.bevel; round: plate.round; outline: plate.outline }
 }

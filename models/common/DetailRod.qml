@@ -5,12 +5,11 @@ import Armourer
 Detail {
     id: rod
     required property vector3d at // a point on its axis
-    property vector3d goes        // by how much it slides; zero if it turns
     property real from            // x of its ends
     property real to
     property real radius: 0.008
     property real bevel: 0.004
     property var profile: [from,0, from,radius, to,radius, to,0]
-    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    position: at
     Lathe { axis: rod.at.z; middle: rod.at.y; bevel: rod.bevel; profile: rod.profile }
 }

@@ -5,7 +5,6 @@ import Armourer
 Driven {
     id: pin
     required property vector3d at // the point about which it turns, or from which it slides; usually on its axis
-    property vector3d goes        // by how much it slides; zero if it turns
     property real x: at.x
     property real z: at.z
     property real from            // y of its ends
@@ -16,6 +15,6 @@ Driven {
     property real bevel: 0.004
     property var profile: [from,0, from,radius, to,radius, to,0]
     material: "steel"
-    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    position: at
     Pin { x: pin.x; z: pin.z; flutes: pin.flutes; depth: pin.depth; bevel: pin.bevel; profile: pin.profile }
 }

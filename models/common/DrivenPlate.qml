@@ -5,7 +5,6 @@ import Armourer
 Driven {
     id: plate
     required property vector3d at // the point about which it turns, or from which it slides
-    property vector3d goes        // by how much it slides; zero if it turns
     property real width: 0.03
     property real middle: at.y
     property bool bothSides: false
@@ -16,7 +15,7 @@ Driven {
     property var corners          // x,z of two opposite corners, for a plain block
     property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
     material: "steel"
-    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    position: at
     Extrusion { width: plate.width; middle: plate.middle; bothSides: plate.bothSides; count: plate.count; step: plate.step; bevel: plate.bevel
         round: plate.round; outline: plate.outline }
 }

@@ -5,7 +5,6 @@ import Armourer
 Driven {
     id: strip
     required property vector3d at // the point about which it turns, or from which it slides
-    property vector3d goes        // by how much it slides; zero if it turns
     required property var path    // its shape from the side: x,z, x,z ...
     property real width: 0.04
     property real thickness: 0.01
@@ -13,6 +12,6 @@ Driven {
     property bool bothSides: false
     property real round: 0.02
     material: "spring"
-    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    position: at
     Strip { width: strip.width; middle: strip.middle; bothSides: strip.bothSides; thickness: strip.thickness; round: strip.round; path: strip.path }
 }

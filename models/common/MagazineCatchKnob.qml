@@ -5,7 +5,6 @@ import Armourer
 MagazineCatch {
     id: knob
     required property vector3d at
-    required property vector3d goes // by how much it slides; zero if it turns
     property real from              // y of its ends
     property real to
     property real radius: 0.022
@@ -14,6 +13,6 @@ MagazineCatch {
     property real depth: 0.004      // of the flutes
     property real bevel: 0.004
     property var profile: [from,0, from,radius, to,radius, to,0]
-    position: at; slidesTo: at.plus(goes)
+    position: at
     Pin { x: knob.at.x; z: knob.at.z; checkered: knob.checkered; flutes: knob.flutes; depth: knob.depth; bevel: knob.bevel; profile: knob.profile }
 }

@@ -33,7 +33,7 @@ public:
     void onUpdate() override
     {
         if (!std::isnan(m_at) && !when()) return;
-        constexpr float Snaps = 8 * StepTime / GameController::UpdateMultiplier; // share of its way in a pass
+        constexpr float Snaps = 8 * GameController::PassTime; // share of its way in a pass
         if (follows && by()) {
             slides() ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition(), parentNode()->up());
             m_at = m_led = slides() ? getInCurrentBoundsPercentPosition() : 1;
@@ -46,7 +46,7 @@ public:
         if (m_snaps) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
         m_snaps &= at != led;
         m_led = led;
-        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->TimeScale / returnsIn);
+        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - GameController::PassTime * game->TimeScale / returnsIn);
         if (at == m_at) return;
         goTo(m_at = at);
     }

@@ -22,7 +22,7 @@ public:
         const bool isSlow = game->timeScaleLevel != 0;
         if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;
         if (m_wait < 0) return;
-        m_wait -= StepTime / GameController::UpdateMultiplier;
+        m_wait -= GameController::PassTime;
         if (m_wait >= 0) return;
         if (!isSlow) soundCtrl->PlaySound(says);
         m_isSaid = isTrue && !isSlow;

@@ -30,7 +30,7 @@ protected:
         }
         m_shots = bullet->fireCount;
         if (!isHome()) return;
-        const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
+        const float pass = GameController::PassTime * game->TimeScale;
         if (touchedDown) m_reach = Pressed;
         const float step = touchedDown ? shareAlong(recoil) : m_isRecoiling ? pass / Back : -pass / Forward;
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
@@ -53,7 +53,7 @@ private:
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
     void hurry()
     {
-        bullet->early = 2 / 3.0f * StepTime / GameController::UpdateMultiplier;
+        bullet->early = 2 / 3.0f * GameController::PassTime;
         for (DetailController *part : game->details)
             if (part != this && carries(part)) part->onUpdate();
         bullet->early = 0;

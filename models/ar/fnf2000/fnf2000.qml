@@ -206,7 +206,7 @@ ModelScene {
         id: piston
         fittedTo: upper
         position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
-        x: -0.55; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
+        x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off

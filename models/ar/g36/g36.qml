@@ -267,7 +267,7 @@ ModelScene {
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: opRod; material: "steel"
         position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
-        x: 0.04; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
+        x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
@@ -280,7 +280,7 @@ ModelScene {
         id: piston; material: "steel"
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
-        x: -1.5; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
+        x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.touchedDown && !opRod.Off)

@@ -139,7 +139,7 @@ Armalite {
     StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
         position: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
-        x: 0.1; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
+        x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
@@ -150,7 +150,7 @@ Armalite {
     StrokeRod {
         id: piston; material: "steel"
         position: "2.0,0,-1.2"; mass: 0.03
-        x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
+        x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && handguard.Off; fitsWhen: !pistonRod.On && handguard.Off

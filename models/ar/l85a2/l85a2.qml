@@ -327,7 +327,7 @@ ModelScene {
     StrokeRod {
         id: gasPiston; material: "steel"
         position: "2.4,0,-0.75"; mass: 0.03
-        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
+        x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
@@ -338,7 +338,7 @@ ModelScene {
     StrokeRod { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
         position: "2.0,-0.05,-0.5"; mass: 0.06
-        x: -1; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
+        x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
         fromAngle: "0,0,0"; toAngle: "0,0,0"

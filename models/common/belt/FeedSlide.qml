@@ -10,12 +10,12 @@ Driven {
     required property real height
     property alias pawlBy: pawl.by
     property real middle: 0.045  // the y coordinate when the carrier is in front
-    property real goes: -0.035   // how far it moves when the carrier comes back
+    property real travel: -0.035   // how far it moves when the carrier comes back
 
     by: slide.back; led: [0.14,0, 0.87,1]
     position: Qt.vector3d(front, middle, height)
     slidesFrom: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height)
-    slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height)
+    slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.travel, feedSlide.height)
     Extrusion {
         material: "steel"; width: 0.08; middle: feedSlide.middle; bevel: 0.003; round: 0.006
         outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016,

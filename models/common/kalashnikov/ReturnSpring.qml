@@ -7,8 +7,8 @@ KalashnikovSpring {
     property real front: 0    // x of the coil's front end while the bolt is closed
     property real rear: 0.975 // that of its rear end
     property real axis: 0.135
-    property real goes: 0.67  // how far the bolt presses it
-    readonly property real tip: rear + 0.135 - goes // x of the rear end of the rod's moving half
+    property real travel: 0.67  // how far the bolt presses it
+    readonly property real tip: rear + 0.135 - travel // x of the rear end of the rod's moving half
     position: "2.6,-0.107,0.72"; allAngles: "0,90,0"; mass: 0.05
     home: Qt.vector3d(front - 0.05, 0, axis)
     Stretch { name: "Pressed"; to: Qt.vector3d(spring.front - 0.10, 0, spring.axis); time: 0.05 } // its rear end leaves the groove
@@ -20,7 +20,7 @@ KalashnikovSpring {
     soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
     Rod { material: "steel"; axis: spring.axis; from: spring.tip - 0.02; to: spring.rear + 0.005; radius: 0.017 }
     Spring { from: spring.front + 0.02; to: spring.rear; axis: spring.axis; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
-    DetailRod { id: guideRod; at: Qt.vector3d(spring.front, 0, spring.axis); goes: Qt.vector3d(spring.goes, 0, 0); material: "steel"
+    DetailRod { id: guideRod; at: Qt.vector3d(spring.front, 0, spring.axis); goes: Qt.vector3d(spring.travel, 0, 0); material: "steel"
         profile: [spring.front,0, spring.front,0.028, spring.front + 0.02,0.028, spring.front + 0.02,0.010, spring.tip,0.010, spring.tip,0] }
     Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [spring.rear,spring.axis - 0.065, spring.rear + 0.065,spring.axis + 0.055] }
     Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [spring.rear + 0.055,spring.axis - 0.005, spring.rear + 0.13,spring.axis + 0.04] }

@@ -175,7 +175,7 @@ ModelScene {
 
     ReturnSpring {
         id: spring; cover: cover; pusher: springSeat
-        front: 0.05; rear: 0.895; axis: 0.145; goes: 0.58
+        front: 0.05; rear: 0.895; axis: 0.145; travel: 0.58
         position: "2.35,-0.107,0.70"
         leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
     }

@@ -83,7 +83,7 @@ private:
     // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
     {
-        constexpr float Pass = StepTime / GameController::UpdateMultiplier;
+        constexpr float Pass = GameController::PassTime;
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
         m_speed = touchedDown ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
         m_past += m_speed * Pass;

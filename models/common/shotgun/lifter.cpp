@@ -87,7 +87,7 @@ private:
     {
         // s; shorter while a finger holds the carrier: slow motion would keep the user waiting
         const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale);
-        m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / takes);
+        m_arrived = std::min(1.0f, m_arrived + GameController::PassTime / takes);
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");
     }

@@ -274,7 +274,7 @@ ModelScene {
             corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
-        FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
+        FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
         // the guide, pressed up by the next round
         DrivenPlate { by: belt.fed; at: "0.3,-0.055,0.235"; toAngle: "12,0,0"; width: 0.05; corners: [0.14,0.195, 0.46,0.208] }
         DrivenPlate { by: cover.touchedDown; at: "1.09,0.15,0.16"; goes: "0,-0.02,0"; material: ""; corners: [1.05,0.135, 1.125,0.185] }

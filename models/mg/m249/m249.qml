@@ -311,8 +311,8 @@ ModelScene {
             width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
         // the inner pawl takes it along as the rod comes back,
-        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 }
-        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; goes: 0.03 } // the outer one as it runs home
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; travel: -0.03 }
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; travel: 0.03 } // the outer one as it runs home
         DrivenPlate { // two guides press the links down
             by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; toAngle: "346,0,0"
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"

@@ -322,7 +322,7 @@ ModelScene {
             corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
-        FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
+        FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
         DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
             outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }

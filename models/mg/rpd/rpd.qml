@@ -269,7 +269,7 @@ ModelScene {
         // swings with the slide
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
-        FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
+        FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; travel: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
