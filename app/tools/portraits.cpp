@@ -232,6 +232,7 @@ int main(int argc, char **argv)
     if (models.isEmpty()) return 0;
     findScreen(argv);
     const int shares = std::min(int(models.size()), QThread::idealThreadCount()), share = shareOut(shares);
+    if (shares > 1) qputenv("LP_NUM_THREADS", "0"); // software rendering: each process keeps to one processor
     qputenv("ALSOFT_DRIVERS", "null"); // no sound
     const QTemporaryDir data; // a folder of its own, so that the user's settings stay as they are
     qputenv("ARMOURER_DATA", data.path().toUtf8());

@@ -219,7 +219,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: handle.Off && stockRoot.Off } // there it waits for the handle
+        FrontStop { on: handleOut; when: handle.Off && handle.touchedDown && stockRoot.Off } // the handle that is brought draws it there
         RearStop { at: 0.97; when: !stockRoot.Off }
         home: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true

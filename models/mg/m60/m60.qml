@@ -199,7 +199,7 @@ ModelScene {
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             locked: !grip.On
             Notch { name: "Off"; at: 200 }
-            Notch { name: "Safe"; at: 260; when: trigger.pulled < 0.2 }
+            Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
         }
         Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }

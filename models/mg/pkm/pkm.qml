@@ -92,7 +92,7 @@ ModelScene {
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 openApart: true
-                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"; sounds: "latchLight"
+                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }

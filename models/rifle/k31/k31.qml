@@ -163,13 +163,13 @@ ModelScene {
             DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; toAngle: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: firingPin.Off; handsTo: charger; handsWhen: !charger.Off && charger.back > 0.02 // by its ring an open bolt is drawn
+                locked: firingPin.Off
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
-                Sear { state: Hammer.Safe; at: 0.066; when: charger.In && charger.back < 0.05 && cocker.turned }
+                Sear { state: Hammer.Safe; at: 0.066; when: charger.In && cocker.turned }
             }
         }
     }

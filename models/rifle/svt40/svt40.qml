@@ -168,7 +168,7 @@ ModelScene {
         home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
+        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
@@ -387,7 +387,7 @@ ModelScene {
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
             Step { brings: triggerGuard.On && ramrod.On }
             Step { brings: bolt.On && carrier.In }
-            Step { brings: recoilSpring.On && cover.On }
+            Step { brings: recoilSpring.On && cover.On; handles: [carrier, recoilSpring, cover] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }

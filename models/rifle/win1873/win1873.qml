@@ -341,7 +341,7 @@ ModelScene {
         id: grip
         position: "2.15,-0.05,-1.35"; mass: 0.35
         home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.72"; seat: 0.2
-        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
+        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
                 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }

@@ -55,8 +55,8 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; loaded: 5
-            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
-            heldBack: foreEnd.back > 0.2 && interrupter.On
+            open: (interrupter.Off || latch.at < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
+            heldBack: latch.at > 0.1 && interrupter.On
             restocks: foreEnd.Back
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
@@ -78,7 +78,7 @@ ModelScene {
         FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
         RearStop { at: -0.672; when: actionLock.holds }
-        RearStop { at: -0.58; when: tube.passing > 0 }
+        RearStop { at: -0.43; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
@@ -152,7 +152,7 @@ ModelScene {
         home: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
-        leavesWhen: triggerHousing.Off; fitsWhen: boltSlide.On
+        leavesWhen: triggerHousing.Off && foreEnd.back < 0.9; fitsWhen: boltSlide.On // the elevator is down before them
         soundHome: "latchLight"
     }
     ShellStop { // holds the shells in the tube
@@ -171,9 +171,11 @@ ModelScene {
         side: 1; position: "-1.9,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01
             outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
-        DrivenPlate {
-            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; at: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"; width: 0.010
-            corners: [0.31,-0.075, 0.58,-0.045]
+        Driven { // closes as the fore-end is drawn back, and opens only when that is nearly home
+            id: latch
+            by: foreEnd.back; led: [0.5,0, 0.54,1]; ledBack: [0.2,0, 0.22,1]
+            position: "0.58,0.062,-0.06"; toAngle: "0,0,5"; material: "steel"
+            Block { width: 0.010; middle: 0.062; corners: [0.31,-0.075, 0.58,-0.045] }
             Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
@@ -281,7 +283,7 @@ ModelScene {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, actionLock]; through: receiver }
             Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
-            Step { brings: cartridgeStop.Off && interrupter.Off; through: receiver }
+            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter]; through: receiver }
             Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
             Step { brings: elevator.Off; through: receiver }
         }

@@ -135,7 +135,7 @@ ModelScene {
         id: mainspring
         fittedTo: lever
         position: "1.3,-0.05,1.1"; mass: 0.04
-        home: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Home
+        home: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Stays
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         // bent round on itself

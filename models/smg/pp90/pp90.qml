@@ -15,7 +15,6 @@ ModelScene {
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.009; round: 0.018; path: [-0.0835,0.082, -0.0835,0.111, 0.0835,0.111, 0.0835,0.082] }
             Pressed { y: 0.083; bothSides: true; line: [-0.925,0.044, 0.235,0.044]; width: 0.050; out: 0.012; soft: 0.012 } // a rib stiffens its walls
-            Pressed { y: 0.097; bothSides: true; line: [-0.545,-0.058, -0.350,-0.058]; width: 0.050; out: -0.006; soft: 0.006 } // the safety's way
             // a second sheet round its end
             Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.022
                 path: [-0.0845,0.117, -0.0845,-0.002, -0.0985,-0.016, -0.0985,-0.094, 0.0985,-0.094, 0.0985,-0.016, 0.0845,-0.002, 0.0845,0.117,
@@ -38,12 +37,14 @@ ModelScene {
         Node { id: springRest; position: "0.38,0,0.05" }
         Node { id: offSear; position: "0.28,0,0" }
 
-        component Sight: FoldingPart { // a leaf that folds down
-            onlyForFiring: true; swings: [130,40]; startsOpen: true
+        component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
+            onlyForFiring: true; apart: "Fitted"; fromAngle: "0,130,0"; givesWay: 0.07
+            Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; locks: true }
+            sounds: "latchLight"
         }
         Sight {
             id: sightFront
-            position: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
+            home: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
             Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008
                 outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
@@ -51,7 +52,7 @@ ModelScene {
         }
         Sight {
             id: sightRear
-            position: "0.30,0,0.115"
+            home: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
             Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003
                 outline: [0.262,0.09, 0.285,0.135, 0.288,0.18, 0.31,0.18, 0.318,0.135, 0.335,0.09] }
@@ -61,13 +62,12 @@ ModelScene {
                 outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] }
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
-        SafetyButton { // in front of the trigger
-            id: safety
+        ThumbLever { // in front of the trigger
+            id: safety; material: "anodised"; x: -0.40; z: -0.055; wall: 0.097; deep: 0.03
             onlyForFiring: true; locked: safety.Off && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
-            position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
-            Block { material: "anodised"; width: 0.028; middle: 0.098; round: 0.012; bevel: 0.004; corners: [-0.49,-0.077, -0.43,-0.039] }
-            Block { material: "anodised"; width: 0.006; middle: 0.113; bevel: 0.003; corners: [-0.480,-0.073, -0.475,-0.043]; count: 4; step: "0.0117,0,0" }
-            TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
+            Notch { name: "Off"; at: 160 }
+            Notch { name: "Safe"; at: 200 }
+            soundToggle: "soundOnPosition"
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
@@ -149,7 +149,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         locked: stock.Closed
-        blocked: safety.On
+        blocked: safety.Safe
         x: -0.16; z: -0.08; tip: -0.255; pin: 0.16; material: "nitrided"
     }
     DrivenPlate { // from the trigger to the sear's front end
@@ -171,8 +171,8 @@ ModelScene {
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
         FrontStop { at: 0.30; when: !trigger.pulls } // the sear
         RearStop { on: offSear; when: recoilLock.Free && trigger.pulls } // which pushes a bolt without its spring off itself
-        RearStop { at: 0.02; when: safety.On }
-        RearStop { at: 0.315; when: safety.On } // also once it is cocked
+        RearStop { at: 0.02; when: safety.Safe }
+        RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
         home: "0.36,0,0"; Stretch { to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
