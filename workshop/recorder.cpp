@@ -101,7 +101,14 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
 {
     std::vector<Stir> stirs;
     for (Stir next : stirsIn(clip, grips, game)) {
-        if (!stirs.empty() && (goesOn(stirs.back(), next) || isPushed(clip, stirs.back(), next))) continue;
+        if (!stirs.empty() && goesOn(stirs.back(), next)) continue;
+        if (!stirs.empty() && isPushed(clip, stirs.back(), next)) {
+            Stir &last = stirs.back(); // what springs back again is not worth a word
+            for (const QString &part : std::as_const(next.parts))
+                if (!last.parts.contains(part) && apart(clip.at(part, last.from), clip.at(part, clip.length)) >= Stirs) last.parts += part;
+            last.parts.sort();
+            continue;
+        }
         // the part moved by itself before the finger took it
         const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip;
         if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
