@@ -183,7 +183,8 @@ ModelScene {
         position: "-1.7,-0.12,0.9"; mass: 0.06
         home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        covers: true; locked: bolt.In && bolt.lift < 0.9
+        leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
@@ -257,7 +258,7 @@ ModelScene {
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
-            apart: 1
+            apart: 1; drawnBy: cockingPiece; drawnWhen: false // which drops the finger
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
