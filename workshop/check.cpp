@@ -1,4 +1,5 @@
 #include "check.h"
+#include "app/view/finish.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/modelscenes.h"
 #include "core/cameracontroller.h"
@@ -68,6 +69,17 @@ void checkRules(const GameController &game, QStringList &faults)
     }
 }
 
+void checkMaterials(const Scene &scene)
+{
+    QStringList known{""};
+    for (const Finish &each : finishes()) known += each.name;
+    for (const Node *node : scene.nodes) {
+        if (known.contains(node->material)) continue;
+        report(node, QString("no material is called \"%1\"").arg(node->material));
+        known += node->material; // its shapes have taken it over
+    }
+}
+
 void checkTexts(const QString &model, const GameController &game, QStringList &faults)
 {
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
@@ -82,8 +94,8 @@ void checkTexts(const QString &model, const GameController &game, QStringList &f
     }
 }
 
-// The first clip must begin with each part where it now is. Otherwise the scene has changed
-// since the clip was recorded, and the parts would leap.
+// Each clip must show a part of its step. The first one must begin with each part where it now is. Otherwise the
+// scene has changed since the clip was recorded, and the parts would leap.
 bool checkClips(Scene &scene, GameController &game, QStringList &faults)
 {
     QStringList old;
@@ -91,11 +103,13 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
         game.StartGame(mode == GameModes::tutorial_detach ? GameModes::detaching : GameModes::attaching);
         scene.step();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
-        for (int step = 0; !game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
+        for (int step = 0;; ++step) {
+            const QStringList handled = game.tutor_animation->handledIn(mode, step);
+            if (handled.isEmpty()) break;
             const QString name = game.tutor_animation->clipName(mode, step);
             const QString file = game.tutor_animation->fileOf(name);
             const AnimationClip clip = QFileInfo::exists(file) ? AnimationClip::load(file) : AnimationClip();
-            if (clip.tracks.isEmpty()) old += name;
+            if (std::ranges::none_of(handled, [&clip](const QString &part) { return clip.tracks.contains(part); })) old += name;
             for (const QString &track : clip.tracks.keys()) {
                 const auto *part = qobject_cast<DetailController *>(scene.find(track));
                 const bool isMoved = step == 0 && part && part->isShown() && part->comesOff() &&
@@ -106,7 +120,8 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
     }
     old.removeDuplicates();
     if (!old.isEmpty())
-        faults += QString("clips that are missing, empty or older than the scene: %1. Record them: workshop record %2")
+        faults += QString("clips that are missing, empty or older than the scene: %1. Record them: workshop record %2. The "
+                          "lesson's texts must follow the order of the steps, too")
                       .arg(old.join(", "), QFileInfo(scene.file).completeBaseName());
     return old.isEmpty();
 }
@@ -257,6 +272,7 @@ QStringList checkModel(const QString &model)
     QStringList faults;
     checkPaths(*scene, faults);
     checkRules(*game, faults);
+    checkMaterials(*scene);
     checkTexts(model, *game, faults);
     if (checkClips(*scene, *game, faults)) checkBeginning(*scene, *game, faults);
     checkView(*scene, *game, faults);

@@ -47,7 +47,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
-        if (!next.part || next.kind == Action::Expect || !next.text.contains(only)) return true;
+        if (!next.part || next.kind == Action::Expect || (!only.isEmpty() && next.part->objectName() != only)) return true;
         const auto seen = calm.spots(next.part); // found only once, because this takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {

@@ -98,7 +98,9 @@ void readFile(QFile &file, const QString &path, Types &types)
         if (isTop && !type && head.isEmpty()) head = above;
         isTop = isTop && (code.isEmpty() || code.startsWith('#'));
         if (isScene && type && !line.startsWith("     ") && !line.startsWith("    }"))
-            for (auto each = sets.globalMatch(line); each.hasNext();) type->given += each.next().captured(1);
+            // not the fields of objects within it
+            for (auto each = sets.globalMatch(line.startsWith(' ') ? line.section(" {", 0, 0) : line); each.hasNext();)
+                type->given += each.next().captured(1);
         above.clear();
     }
 }
@@ -163,6 +165,8 @@ bool describeType(const QString &name)
         given += type.given;
         printf("\n");
     }
-    printf("%s", qPrintable(usualUse(name)));
+    constexpr qsizetype Enough = 40; // lines; a frame can hold most of its weapon
+    const QStringList use = usualUse(name).split('\n');
+    printf("%s%s", qPrintable(use.mid(0, Enough).join('\n')), use.size() > Enough ? "\n    ...\n" : "");
     return true;
 }
