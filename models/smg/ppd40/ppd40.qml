@@ -106,11 +106,12 @@ ModelScene {
         }
         DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"
             profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
-        Toggle { // a click pushes it into a notch of the tube, with the bolt closed or on its sear; drawn, it takes the bolt along
+        Toggle { // a click, or a finger that rests on it, pushes it into a notch of the tube; drawn, it takes the bolt along
             id: safety
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
-            Notch { name: "Free"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.Back && bolt.back < 0.87) }
+            Notch { name: "Free"; at: 0; when: touch.at > 0 || safety.Safe }
+            Notch { name: "Safe"; at: 1; when: (touch.at > 0 || safety.Free) && (bolt.Closed || (bolt.Back && bolt.back < 0.87)) }
+            Driven { id: touch; by: !safety.touchedDown || safety.dragged; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
