@@ -83,10 +83,12 @@ ModelScene {
         }
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
-        FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
+        Toggle { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate; material: "lacquered"
-            openApart: true
-            position: "0.55,-0.175,-0.152"; toAngle: "105,0,0"; sounds: "latchHeavy"
+            apart: 1
+            position: "0.55,-0.175,-0.152"; toAngle: "105,0,0"; drag: "0,0,-0.15"; soundToggle: "latchHeavy"
+            Notch { name: "Shut"; at: 0 }
+            Notch { name: "Open"; at: 1 }
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             // swells outward
             Loft { position: "0,-0.198,0"; widths: [0.052, 0.056, 0.056, 0.052]; oval: [0.35]; bevel: 0.006; top: [0.315,-0.060, 0.785,-0.060]
