@@ -261,7 +261,7 @@ ModelScene {
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
         id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; position: "0.4,-0.12,0.72"
-        leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
+        leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn
     }
     component SidePlate: SlidingPart {
         property real side: 1
