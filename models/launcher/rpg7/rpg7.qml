@@ -255,7 +255,7 @@ ModelScene {
         position: "-0.9,0.15,1.75"; mass: 1.5
         home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
-        Stretch { to: "-2.9,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
         Warhead {}
