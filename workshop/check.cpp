@@ -110,6 +110,12 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
             const QString file = game.tutor_animation->fileOf(name);
             const AnimationClip clip = QFileInfo::exists(file) ? AnimationClip::load(file) : AnimationClip();
             if (std::ranges::none_of(handled, [&clip](const QString &part) { return clip.tracks.contains(part); })) old += name;
+            const auto lines = i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step).count('\n') + 1;
+            if (lines > 1 && lines != qsizetype(clip.movements.size()))
+                faults += QString("%1 shows %2 movements, but its text has %3 lines: write one for each, divided by \\n, or one for all")
+                              .arg(name)
+                              .arg(clip.movements.size())
+                              .arg(lines);
             for (const QString &track : clip.tracks.keys()) {
                 const auto *part = qobject_cast<DetailController *>(scene.find(track));
                 const bool isMoved = step == 0 && part && part->isShown() && part->comesOff() &&
