@@ -79,7 +79,7 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     QQmlComponent component(scene->m_engine.get());
     if (changed.isEmpty()) component.loadUrl(QUrl::fromLocalFile(file));
     else component.setData(changed, QUrl::fromLocalFile(file));
-    std::unique_ptr<QObject> root(component.create());
+    std::unique_ptr<QObject> root(component.isReady() ? component.create() : nullptr);
     for (const QQmlError &fault : component.errors()) report(fault.toString());
     if (!qobject_cast<Node *>(root.get()) || !sound) return nullptr;
     scene->root = static_cast<Node *>(root.release());

@@ -214,6 +214,8 @@ void WalkThrough::takeOff(const Handling &h, Hand &hand)
     hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
     hand.lift();
     hand.wait(30);
+    if (h.off.empty() && h.part->comesOff() && !h.part->liesLoose())
+        hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
 }
 
 // Puts a part on. It is brought to its seat from the side on which it came off.
