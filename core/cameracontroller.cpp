@@ -18,7 +18,7 @@ void CameraController::onSceneStart()
 
 void CameraController::onFrame()
 {
-    if (std::exchange(m_showsAll, false)) showAll();
+    if (std::exchange(m_mustShowAll, false)) showAll();
     if (PrefsController::useAccelCamera && Device::isHandheld()) followAcceleration();
     else pan();
     if (PrefsController::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));

@@ -5,7 +5,6 @@ constexpr float Stirs = 0.025f; // units: less is no movement
 
 // --- where a part is ---
 
-// The part that carries this one, if the clip moves it, too: a carrier with its bolt.
 const DetailController *Lesson::holderOf(const DetailController *part) const
 {
     for (const Node *above = part->parentNode(); above; above = above->parentNode())
@@ -49,7 +48,7 @@ bool Lesson::isDone(size_t i) const
 
 const Lesson::Movement *Lesson::next()
 {
-    for (int round = 0; round < 2; ++round, m_next = 0) { // all movements are done, but not the step: begin again
+    for (int round = 0; round < 2; ++round, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
         for (size_t i = 0; i < m_next; ++i)
             if (!isDone(i)) m_next = i, m_wasAway = false; // it has come undone

@@ -19,7 +19,7 @@ public:
 private:
     Pose placeOf(const DetailController *part) const; // relative to the part that carries it: now,
     Pose placeOf(const DetailController *part, float time) const; // and at that time of the clip
-    const DetailController *holderOf(const DetailController *part) const;
+    const DetailController *holderOf(const DetailController *part) const; // that carries it and moves in the clip, too; else null
     bool isDone(size_t movement) const;
     size_t m_next = 0; // the movements before this one are done
     bool m_wasAway = false; // the part of movement m_next has left its place since that is shown

@@ -85,10 +85,10 @@ void MultiTouchController::onFixedUpdate()
 
 // --- the view ---
 
-void MultiTouchController::pan(QVector2D to)
+void MultiTouchController::panTo(QVector2D pointer)
 {
-    game->cameraCtrl->MoveSpeed(QVector3D(to - mouseLastPos, 0));
-    mouseLastPos = to;
+    game->cameraCtrl->MoveSpeed(QVector3D(pointer - mouseLastPos, 0));
+    mouseLastPos = pointer;
 }
 
 // Moves the view while no part is held. A finger that held one as the round was paused or ended must first be lifted.
@@ -105,7 +105,7 @@ void MultiTouchController::moveView()
         game->cameraCtrl->StartZoom(apart);
     }
     const bool pans = isFree && !PrefsController::useAccelCamera && (isPair || PrefsController::oneFingerCameraMove);
-    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) pan(middle);
+    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) panTo(middle);
     if (isFree && isPair && one.isMovedOrStationary()) game->cameraCtrl->Zoom(apart);
     if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) mouseLastPos = one.position;
@@ -116,7 +116,7 @@ void MultiTouchController::moveViewByMouse()
     const Input &input = scene->input;
     const auto &[left, right, middle] = input.buttons;
     if (right.wentDown) mouseLastPos = input.pointer;
-    else if (right.down) pan(input.pointer);
+    else if (right.down) panTo(input.pointer);
     if (middle.wentDown) game->cameraCtrl->StartZoom(input.pointer);
     else if (middle.down) game->cameraCtrl->Zoom(input.pointer);
     game->cameraCtrl->Zoom(input.wheel);

@@ -9,8 +9,8 @@ class MultiTouchController : public Node {
     Q_OBJECT
 public:
     void onSceneStart() override;
-    void onUpdate(); // once a frame
-    void onFixedUpdate(); // once a physics step
+    void onUpdate(); // once a frame: takes parts, releases them, moves the view
+    void onFixedUpdate(); // once a physics step: the held parts follow their fingers
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
     struct Hit {
         DetailController *part = nullptr;
@@ -26,7 +26,7 @@ public:
     static constexpr int Mouse = -1;
     struct Grip {
         DetailController *touchedDetail = nullptr;
-        int touch = Mouse;
+        int touch = Mouse; // the finger; kept until that is lifted, even if the part was released before
     } grips[2]; // the parts held by the first and the second finger
     std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one
 
@@ -35,7 +35,7 @@ private:
     void moveView();
     void moveViewByMouse();
     void grab(const Touch &touch);
-    void pan(QVector2D to);
+    void panTo(QVector2D pointer); // moves the view as far as the pointer has moved
     static void release(Grip &grip);
-    QVector2D mouseLastPos;
+    QVector2D mouseLastPos; // the pointer as the view last moved; of two fingers, their middle
 };

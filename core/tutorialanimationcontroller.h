@@ -15,10 +15,10 @@ class TutorialAnimationController : public Animation {
     SCENE_FIELD(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void onStart();
-    void onPhysicsStep() override
+    void onPhysicsStep() override // not every frame: a click may be shorter
     {
         if (isPlaying()) m_lesson.watch();
-    } // not every frame: a click may be shorter
+    }
     void onFrame() override;
     void setDetachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_detach, step); }
     void setAttachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_attach, step); }
@@ -32,7 +32,7 @@ private:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     void setStepAnimation(GameModes::GameMode mode, int step);
     void showNext();
-    void place();
+    void moveHints();
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
@@ -41,6 +41,6 @@ private:
     QStringList m_lines; // its text: a line for each movement, or for several
     const Lesson::Movement *m_movement = nullptr; // and the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
-    float m_looksAt = 0; // s, game time of the next look at what is done
+    float m_nextLook = 0; // s, game time at which it looks again at what is done
     GameController *game = nullptr;
 };

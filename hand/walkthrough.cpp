@@ -186,7 +186,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
         for (const Pull &pull : action.pulls)
             if (action.kind == Action::Move) hand.pull(h.part, pull.way, pull.until);
             else hand.pullToStop(h.part, pull.way);
-        if (DetailController *off = hand.letGoBy(h.part)) hand.carry(off, off->startDetachedPos);
+        if (DetailController *off = hand.freedBy(h.part)) hand.carry(off, off->startDetachedPos);
         hand.wait(int(float(action.number) / m_game.TimeScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
@@ -225,7 +225,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
     if (!hand.grab(h.part, h.spot)) return;
     if (h.seat && h.part->phase() == -1) {
         const Node *seat = h.atEnd ? h.seat->last() : h.seat;
-        if (!h.off.empty()) hand.carry(h.part, seat->worldPosition() + hand.onScreen(h.part, h.off.back().way) * 0.3f);
+        if (!h.off.empty()) hand.carry(h.part, seat->worldPosition() + hand.wayOnScreen(h.part, h.off.back().way) * 0.3f);
         if (h.part->phase() == -1) hand.carry(h.part, seat->worldPosition()); // otherwise it has found its seat on the way
     }
     // the carried pin has gone into the hole of another pin, so it must be taken again

@@ -7,7 +7,7 @@ namespace {
 constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
 constexpr int RequestsForOne = 4;
 
-float gameClock()
+float secondsSinceStart()
 {
     static const QElapsedTimer start = [] {
         QElapsedTimer timer;
@@ -24,7 +24,7 @@ void AdsController::InitiateAds(bool AdsTurnedOn)
 {
     isTurnedOn = AdsTurnedOn;
     if (!isTurnedOn) return;
-    LastInterstitialCallTime = gameClock();
+    LastInterstitialCallTime = secondsSinceStart();
     const QLocale::Language language = Device::systemLanguage();
     YandexAdsEnabled = language == QLocale::Belarusian || language == QLocale::Russian;
     network().Initiate();
@@ -34,8 +34,8 @@ void AdsController::ShowInterstitial()
 {
     if (!isTurnedOn) return;
     ++InterstitialCounter;
-    if (qAbs(gameClock() - LastInterstitialCallTime) <= LongBreak && InterstitialCounter % RequestsForOne) return;
-    LastInterstitialCallTime = gameClock();
+    if (qAbs(secondsSinceStart() - LastInterstitialCallTime) <= LongBreak && InterstitialCounter % RequestsForOne) return;
+    LastInterstitialCallTime = secondsSinceStart();
     InterstitialCounter = 0;
     network().ShowInterstitial();
 }

@@ -198,7 +198,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
                     body == DetailController::looseWith(node->parentNode()) && body != DetailController::looseWith(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, way);
-            DetailController *lain = hand.letGoBy(lever); // a loose part that came along with the lever
+            DetailController *lain = hand.freedBy(lever); // a loose part that came along with the lever
             if (lain) hand.carry(lain, lain->startDetachedPos);
             hand.wait(10);
             for (const auto &[node, was] : others.asKeyValueRange()) {

@@ -82,7 +82,7 @@ void Scenario::fail(const QString &why)
 }
 
 // The scenario itself is wrong, so that the line also fails after `cannot`.
-void Scenario::refuse(const QString &why)
+void Scenario::rejectLine(const QString &why)
 {
     m_isUnclear = true;
     fail(why);
@@ -95,13 +95,13 @@ When Scenario::condition(const QString &text)
     component.setData("import Armourer;" + above + "Question { holds: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
     auto *question = component.isReady() ? qobject_cast<Question *>(component.create(qmlContext(m_scene.root))) : nullptr;
     if (!question) {
-        refuse(component.errors().value(0).description());
+        rejectLine(component.errors().value(0).description());
         return When(false);
     }
     question->setParent(m_scene.root);
     const qsizetype known = reported().size();
     When::readAll();
-    if (reported().size() > known) refuse(reported().last().section(": ", 1));
+    if (reported().size() > known) rejectLine(reported().last().section(": ", 1));
     return question->holds;
 }
 
@@ -119,7 +119,8 @@ QString Scenario::value(const QString &name) const
                : is.toString();
 }
 
-static bool isOther(const QString &now, const QString &before)
+// Small changes of a number do not count.
+static bool hasChanged(const QString &now, const QString &before)
 {
     bool isNumber = false;
     const double number = now.toDouble(&isNumber);
@@ -129,7 +130,7 @@ static bool isOther(const QString &now, const QString &before)
 void Scenario::tellChanges()
 {
     for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
-        if (const QString now = value(each.key()); isOther(now, *each)) m_game.say(QString("  %1: %2").arg(each.key(), *each = now));
+        if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.say(QString("  %1: %2").arg(each.key(), *each = now));
 }
 
 void Scenario::setLevel(int GameController::*level, void (GameController::*next)(), int to)
@@ -167,12 +168,12 @@ WalkThrough::Action Scenario::action(const QString &line)
 {
     const int faults = m_walk.faults();
     const WalkThrough::Action action = m_walk.action(line, QString("%1:%2").arg(m_file).arg(m_line));
-    if (m_walk.faults() > faults) refuse(reported().last().section(": ", 1));
+    if (m_walk.faults() > faults) rejectLine(reported().last().section(": ", 1));
     return action;
 }
 
 // Performs a line of the walk-through. With `holds`, the second hand does it and keeps the part.
-void Scenario::work(const QString &line, bool holds)
+void Scenario::performWalkLine(const QString &line, bool holds)
 {
     const QString until = line.section(" until ", 1);
     const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
@@ -238,7 +239,7 @@ void Scenario::drag(const QStringList &places)
     std::vector<QVector2D> way; // calculated before the first movement
     for (const QString &place : places) {
         const std::optional<QVector2D> there = pixel(place, taken, spot);
-        if (!there) return refuse("write: mouse 470,445 530,265, or: mouse PART home+20,-15");
+        if (!there) return rejectLine("write: mouse 470,445 530,265, or: mouse PART home+20,-15");
         way.push_back(*there);
     }
     QVector2D at = way[0];
@@ -259,7 +260,7 @@ void Scenario::drag(const QStringList &places)
 // Does what the walk-through does in a whole round.
 void Scenario::playAll(GameModes::GameMode mode)
 {
-    if (!m_walk.isValid()) return refuse("the walk-through has faults: " + reported().join("; "));
+    if (!m_walk.isValid()) return rejectLine("the walk-through has faults: " + reported().join("; "));
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
         m_game.say(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
@@ -274,7 +275,7 @@ void Scenario::perform(const QString &line)
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1);
     bool isNumber = false;
     const int number = second.toInt(&isNumber);
-    if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return refuse("write a number after " + word);
+    if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
     auto *part = qobject_cast<DetailController *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
     auto *magazine = qobject_cast<Magazine *>(part);
     if (word == "cannot") {
@@ -284,9 +285,9 @@ void Scenario::perform(const QString &line)
         else m_hand.failures.clear();
     } else if (word == "start" || word == "play") {
         const auto mode = GameModes::modeCalled(second);
-        !mode ? refuse("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
+        !mode ? rejectLine("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
     } else if (word == "hold") {
-        work("draw " + rest, true);
+        performWalkLine("draw " + rest, true);
     } else if (line == "let go") {
         m_other.lift();
         m_other.wait(10);
@@ -295,33 +296,33 @@ void Scenario::perform(const QString &line)
         for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
         if (!enough()) fail("that never happens");
     } else if (word == "tap") {
-        if (!part) return refuse("there is no such part");
+        if (!part) return rejectLine("there is no such part");
         if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
         m_hand.lift();
         m_hand.wait(40);
     } else if (word == "tug") {
         const WalkThrough::Action pull = action("draw " + rest);
         if (m_isUnclear) return;
-        if (pull.pulls.empty()) return refuse("write: tug PART forward");
+        if (pull.pulls.empty()) return rejectLine("write: tug PART forward");
         if (!m_hand.tug(part, m_walk.handlings.value(part).spot, pull.pulls[0].way)) fail("it cannot be seen");
         m_hand.wait(40);
     } else if (word == "carry") {
         QList<QVector3D> places;
         for (const QString &place : line.split(' ').mid(2)) {
             const Node *there = m_scene.find(place);
-            if (!there && !place.contains(',')) return refuse("there is no " + place);
+            if (!there && !place.contains(',')) return rejectLine("there is no " + place);
             places += there ? there->worldPosition() : QVector3D(place.section(',', 0, 0).toFloat(), 0, place.section(',', 1).toFloat());
         }
-        part && !places.isEmpty() ? carry(part, places) : refuse("write: carry PART 1.5,-0.4, or: carry PART OTHER");
+        part && !places.isEmpty() ? carry(part, places) : rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
     } else if (word == "mouse") {
         drag(rest.split(' '));
     } else if (word == "refill") {
-        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : refuse("it is no magazine");
+        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : rejectLine("it is no magazine");
     } else if (word == "leave") {
-        magazine ? magazine->stack->Reload(number) : refuse("it is no magazine");
+        magazine ? magazine->stack->Reload(number) : rejectLine("it is no magazine");
     } else if (word == "finger") {
         const Finger *finger = fingerCalled(second);
-        finger ? finger->guide(m_hand) : refuse("there is no such finger");
+        finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     } else if (word == "slow") {
         setLevel(&GameController::timeScaleLevel, &GameController::ToggleTimeScale, number);
     } else if (word == "glass") {
@@ -334,7 +335,7 @@ void Scenario::perform(const QString &line)
     } else if (word == "expect") {
         expect(rest);
     } else {
-        work(line);
+        performWalkLine(line);
     }
 }
 

@@ -17,14 +17,14 @@ private:
     void start(GameModes::GameMode mode);
     void playAll(GameModes::GameMode mode);
     WalkThrough::Action action(const QString &line);
-    void work(const QString &line, bool holds = false);
+    void performWalkLine(const QString &line, bool holds = false);
     std::optional<QVector2D> pixel(const QString &place, const DetailController *taken, QVector3D spot) const;
     void drag(const QStringList &places);
     void carry(DetailController *part, const QList<QVector3D> &places);
     void expect(const QString &what);
     void setLevel(int GameController::*level, void (GameController::*next)(), int to);
     void fail(const QString &why);
-    void refuse(const QString &why);
+    void rejectLine(const QString &why);
     When condition(const QString &text);
     QString value(const QString &name) const; // "carrier" or "carrier.back"
     void tellChanges();

@@ -21,7 +21,7 @@ Phases phasesOf(Scene &scene)
 
 bool Solver::isOver() const
 {
-    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over || m_scene.steps > m_patience;
+    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over || m_scene.steps > m_givesUpAt;
 }
 
 bool Solver::isDone(const Action &action) const
@@ -97,18 +97,18 @@ bool Solver::isLever(const DetailController *part) const
 
 bool Solver::isAstray(const DetailController *part) const { return !isOver() && isLever(part) && part->phase() != m_usual[part]; }
 
-void Solver::drawBack(DetailController *lever)
+void Solver::drawToUsual(DetailController *lever)
 {
     for (const QVector3D &way : ways)
         if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way, 0}}, 0, {}});
 }
 
 // Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
-void Solver::makeSafe()
+void Solver::resetLevers()
 {
     constexpr int touches[] = {3, 40}; // steps: some parts need a tap, others a finger that rests on them
     for (int side = 0; side < 2; ++side) {
-        for (DetailController *part : m_game.details) drawBack(part);
+        for (DetailController *part : m_game.details) drawToUsual(part);
         for (const int touch : touches)
             for (DetailController *part : m_game.details)
                 if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch, {}});
@@ -121,7 +121,7 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details)
-            if (part->inherits("FoldingPart")) drawBack(part);
+            if (part->inherits("FoldingPart")) drawToUsual(part);
         turnOver(!m_game.rootDetail->flipped);
     }
 }
@@ -129,7 +129,7 @@ void Solver::unfold()
 // Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after each.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
-    makeSafe();
+    resetLevers();
     tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
     putBack(); // the levers of a part that has come off lead nowhere
     tryAgain();
@@ -254,7 +254,7 @@ void Solver::refill()
 
 bool Solver::wins()
 {
-    m_patience = m_scene.steps + Patience;
+    m_givesUpAt = m_scene.steps + Patience;
     for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
         const bool isCurious = pass > 1;
         if (m_game.gameState == GameController::paused) m_game.Resume();
@@ -268,7 +268,7 @@ bool Solver::wins()
         if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
-        if (isCurious && m_game.isAttaching()) makeSafe(); // the tries may have pushed out a pin again
+        if (isCurious && m_game.isAttaching()) resetLevers(); // the tries may have pushed out a pin again
         m_hand.wait(20);
     }
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
@@ -286,7 +286,7 @@ void Solver::fireIfLoaded()
 
 bool Solver::fires()
 {
-    m_patience = m_scene.steps + Patience;
+    m_givesUpAt = m_scene.steps + Patience;
     const int before = m_game.shots;
     for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
         if (m_game.gameState == GameController::paused) m_game.Resume();

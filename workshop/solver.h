@@ -24,11 +24,12 @@ private:
     void perform(const Action &action);
     void turnOver(bool flipped);
     void reachAndPerform(const Action &action);
-    void work(const std::vector<Action> &actions, bool isCurious); // performs the actions that are not done yet
+    // performs the actions that are not done yet; isCurious: finds out why one fails, instead of leaving it
+    void work(const std::vector<Action> &actions, bool isCurious);
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
-    void makeSafe();
+    void resetLevers();
     bool isAstray(const DetailController *part) const; // a lever that is not in its usual phase
-    void drawBack(DetailController *lever);
+    void drawToUsual(DetailController *lever);
     void unfold();
     void fireIfLoaded();
     void rodThrough(const DetailController *rod, const std::function<void()> &push);
@@ -44,5 +45,5 @@ private:
     const Phases &m_usual;
     Hand m_hand;
     std::mt19937 m_dice;
-    long m_patience = 0; // the physics step at which it gives up
+    long m_givesUpAt = 0; // the physics step at which it gives up
 };

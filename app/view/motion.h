@@ -18,7 +18,7 @@ private:
         Pose from, to; // relative to the parent
         Pose seen; // the world pose at the last call of stepped() or settle()
         bool shown = false;
-        bool travels = false;
+        bool travels = false; // drawn on its way from `from` to `to`, not at `to`
     };
     static Pose local(const Node *node) { return {node->localPosition(), node->localRotation()}; }
     std::unordered_map<const Node *, Track> m_tracks;

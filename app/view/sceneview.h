@@ -17,7 +17,7 @@ class Hint;
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
-    Q_PROPERTY(int enough MEMBER enough) // highest frame rate with software rendering; 0: no limit
+    Q_PROPERTY(int softwareFrameRate MEMBER softwareFrameRate) // highest frame rate with software rendering; 0: no limit
     Q_PROPERTY(bool plays MEMBER plays)
     Q_PROPERTY(QString frameRate READ frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
@@ -28,7 +28,7 @@ public:
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
-    int enough = 0;
+    int softwareFrameRate = 0;
     bool plays = true; // false: this only shows the scene; the receiver of due() moves it
     bool isStill = false; // paints a resting scene in full quality at once, not step by step: for tools
 signals:
@@ -61,14 +61,14 @@ private:
         float fire, smoke;
     }; // fire, smoke: s since the last shot
 
-    void watch(QQuickWindow *window);
-    void play();
-    void burn(float time);
+    void watch(QQuickWindow *window); // the next frame is prepared as soon as the window has shown one
+    void nextFrame();
+    void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
     void gather();
-    Picture look() const;
-    void see(Picture &picture) const;
+    Picture currentPicture() const;
+    void setCamera(Picture &picture) const;
     QMatrix4x4 placeOf(const Item &item) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
