@@ -47,10 +47,10 @@ public:
         if (state == zatvor && !isFired) Fire();
     }
     virtual void Fire();
-    virtual void OnMagazin();
-    virtual void OnZatvor();
-    void Emmit();
-    void Unload();
+    virtual void OnMagazin(); // the next round lies at the lips
+    virtual void OnZatvor(); // a round is in the chamber
+    void Emmit(); // throws it out
+    void Unload(); // there is none any more
     void giveBack(); // a round that is not in the chamber yet, to where it came from
     bool canFeed() const { return magazine->phase() == 0 && stack->count > 0; }
 

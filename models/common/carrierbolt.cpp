@@ -29,7 +29,7 @@ private:
     {
         const float moved = Curve::of(led).at(carrier->back());
         if (unlocks) setInCurrentBoundsPercentPosition(carrier->isIn() ? moved : 1, unlocks);
-        else rest(moved);
+        else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(fromAngle + lockedAngle * Curve::of(turns).at(carrier->back()));
     }
 };

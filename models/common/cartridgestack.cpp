@@ -58,10 +58,10 @@ void CartridgeStack::layOut()
     const int shown = int(bullets.size());
     for (int above = 0; above < shown; ++above) {
         BulletShell *bullet = roundAt(above);
-        bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isAtLips(above));
+        bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
         if (!bullet->visible) continue;
         Pose pose = placeOf(above);
-        if (m_isClear && !isAtLips(above)) { // no two rounds lie exactly alike
+        if (m_isClear && !isInSight(above)) { // no two rounds lie exactly alike
             const float nth = float(capacity - count + above), forth = std::sin(nth * 2.4f), tilt = std::sin(nth * 4.1f);
             pose.position += pose.rotation.rotatedVector({0.2f * pitch * forth, 0, 0});
             pose.rotation *= QQuaternion::fromAxisAndAngle(0, 1, 0, 0.9f * tilt);

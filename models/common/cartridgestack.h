@@ -63,7 +63,7 @@ protected:
         return m_magazine->shownAs == solidMaterial && !m_isClear && !(openBelow && m_magazine->phase() != 0) &&
                (!rotor || rotor->shownAs == solidMaterial);
     }
-    virtual bool isAtLips(int above) const { return above < 3; } // a round with so many others above it can be seen between the lips
+    virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
     virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
@@ -79,5 +79,5 @@ private:
     void layOut();
     std::vector<BulletShell *> bullets; // the top one of a full magazine first
     std::vector<Node *> m_coils;
-    float target = 0;
+    float target = 0; // to which p moves
 };

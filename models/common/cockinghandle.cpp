@@ -40,9 +40,9 @@ protected:
         const float before = out(), length = Bounds(firstWay()).way().length();
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != 1) return;
-        if (isKept) return rest(1); // even when a finger pushes it
-        if (touchedDown && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
-        if (!touchedDown && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (isKept) return setOut(1); // even when a finger pushes it
+        if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
+        if (!touchedDown && !springs && carrier->isIn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
         caught = catches() && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
     }

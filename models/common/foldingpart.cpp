@@ -46,9 +46,9 @@ protected:
     {
         const bool isPushed = opens() || folds();
         if (isPushed && state != (opens() ? Open : Folded)) onTouchUp();
-        if (isPushed) swing(opens() ? Open : Folded);
+        if (isPushed) headFor(opens() ? Open : Folded);
         else if (!touchedDown || blocked() || (handsTo && handsWhen())) return;
-        else swing(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
+        else headFor(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
     }
 private:
     void rest(bool isOpen)
@@ -57,7 +57,7 @@ private:
         m_clicks = false;
         goTo(open = isOpen);
     }
-    void swing(int to)
+    void headFor(int to)
     {
         if (to == state) return;
         enter(to);

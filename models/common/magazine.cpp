@@ -12,10 +12,10 @@ protected:
     {
         const bool isHeld = touchedDown && magazine;
         const auto pressed = [this] { return slides() ? getInCurrentBoundsPercentPosition() : getFromToAnglePercentRotation(1); };
-        constexpr float LetsGo = 0.95f; // releases once for each press, or a magazine that is put back would rattle
-        const bool hasLetGo = pressed() > LetsGo;
+        constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
+        const bool wasPressed = pressed() > Pressed;
         slides() ? slide(isHeld, isHeld ? 1 : 0.05f) : SpringRotate((isHeld ? 180 : 45) * StepTime, isHeld ? toAngle : fromAngle);
-        if (isHeld && !hasLetGo && pressed() > LetsGo && magazine->isHome()) magazine->giveWay();
+        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome()) magazine->giveWay();
         constexpr float GoesOn = -0.05f; // units
         if (drawsOut && isHeld && magazine->phase() > 0 && fingerWay().z() < GoesOn) ToggleTouchToOther(magazine);
     }
@@ -46,7 +46,7 @@ void Magazine::prepare(bool fires)
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<BulletEmmiter>();
-    if (feed && isHome() && feed->magazine->phase() != 0) onHome(); // the last round ended with another magazine in the well
+    if (feed && isHome() && feed->magazine->phase() != 0) feedWeapon(); // the last round ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
@@ -92,7 +92,7 @@ void Magazine::afterOnAllDetach()
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
-void Magazine::onHome()
+void Magazine::feedWeapon()
 {
     auto *feed = scene->find<BulletEmmiter>();
     if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly

@@ -21,7 +21,7 @@ protected:
         if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
         if (touchedDown && isHome()) {
             set(m_at + alongRail(moveDelta));
-            rest(0);
+            setOut(0);
         }
         SlidingPart::afterOnUpdate();
     }

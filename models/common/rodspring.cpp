@@ -11,7 +11,7 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (isHome()) rest(0);
+        if (isHome()) setOut(0);
         const auto *holder = qobject_cast<const DetailController *>(fittedTo); // a butt that comes off takes the spring along
         const bool isBehindBolt = isHome() && bolt->phase() != Carrier::Loose && !(holder && holder->liesLoose());
         if (isBehindBolt && bolt->phase() == Carrier::Leaving) {

@@ -11,7 +11,7 @@ class afRingFront : public SlidingPart {
         const Bounds path(m_row[AttachedPhase - 1]->way);
         const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
-        if (to > out()) rest(std::min(to, 1.0f));
+        if (to > out()) setOut(std::min(to, 1.0f));
     }
     static constexpr int Unlatched = 1;
     static constexpr float Apart = 0.09f; // where they touch

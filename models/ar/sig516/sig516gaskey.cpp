@@ -11,7 +11,7 @@ public:
     {
         if (AttachedPhase <= 1 && isTakenFitted()) {
             set(!shut);
-            show();
+            updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));
             soundCtrl->PlaySound("latchLight");
         }

@@ -36,7 +36,7 @@ void ArmaliteCarrier::followHandle()
     if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) giveWay(0);
     if (AttachedPhase != Leaving) return;
     keepInBounds(firstWay(), handleHook);
-    rest(getInCurrentBoundsPercentPosition(firstWay()));
+    setOut(getInCurrentBoundsPercentPosition(firstWay()));
     if (isAtStart(firstWay()) && handle->phase() < SlidingOut) enter(Closed);
 }
 

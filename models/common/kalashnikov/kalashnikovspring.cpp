@@ -15,7 +15,7 @@ protected:
         SlidingPart::afterOnUpdate();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
         const float closing = cover && cover->AttachedPhase == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
-        if (isHome() && cover) rest(!cover->isHome() ? closing : cover->touchedDown ? underHand : underCover);
+        if (isHome() && cover) setOut(!cover->isHome() ? closing : cover->touchedDown ? underHand : underCover);
         UpdateSpring();
     }
 private:

@@ -36,7 +36,7 @@ private:
         m_isFired = false;
         if (!runsOn()) return;
         AttachPhase(int(m_row.size()));
-        rest(Far);
+        setOut(Far);
         soundCtrl->PlaySound(soundUnlock);
     }
     bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet

@@ -105,7 +105,7 @@ private:
         if (roll == m_roll && pressed == m_pressed) return;
         m_roll = roll;
         m_pressed = pressed;
-        show();
+        updatePose();
         if (pressed > 0) setWorldPosition(worldPosition() - right() * pressed * forward);
     }
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn

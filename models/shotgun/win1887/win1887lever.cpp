@@ -27,7 +27,7 @@ protected:
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) swung = false;
         if (AttachedPhase == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
-        if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
+        if (AttachedPhase == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -53,7 +53,7 @@ private:
     }
     void close()
     {
-        rest(std::max(0.0f, out() - 0.02f));
+        setOut(std::max(0.0f, out() - 0.02f));
         if (out() > 0) return;
         AttachPhase(Fitted);
         soundCtrl->PlaySound(soundHome);
@@ -64,11 +64,11 @@ private:
         constexpr float Takes = 0.9f, Slowest = 0.2f; // s; who watches the round come up need not wait a minute for it
         m_left = std::max(0.0f, m_left - GameController::PassTime * std::max(game->TimeScale, Slowest) / Takes);
         turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
-        if (spins()) return rest(m_left);
+        if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         onTouchUp();
         AttachPhase(Fitted);
-        rest(0);
+        setOut(0);
         soundCtrl->PlaySound(soundHome);
         swung = true;
     }
