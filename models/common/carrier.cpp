@@ -145,9 +145,8 @@ void Carrier::arrive(const Reach &reach)
         soundCtrl->PlaySound(soundOut);
         return giveWay(0.6f);
     }
-    if (is > 0.5f || caught) m_isArmed = true; // a carrier held by a sear near the front is ready to fire, too
-    else if (touchedDown || !sprung() || (reach.isTaken && is < reach.front + Touching))
-        m_isArmed = false; // a carrier that is led home by hand or by its handle, or without a spring, does not fire
+    // a carrier that is led home by hand or by its handle, or without a spring, does not fire
+    m_isArmed = is > arms || (m_isArmed && !touchedDown && sprung() && (!reach.isTaken || is >= reach.front + Touching));
     if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = fires && isHome && m_isArmed && !thrownBack && !touchedDown && sprung();
     strikes = arrives && !meetsBarrel();

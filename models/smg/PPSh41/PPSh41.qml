@@ -112,7 +112,7 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 1000; sprung: spring.Fitted; fires: feed
+        rate: 1000; sprung: spring.Fitted; fires: feed; arms: 0.5
         FrontStop { at: 0.03; when: safety.Safe || (!trigger.pulls && !(upper.Open && bolt.touchedDown)) }
         RearStop { at: -0.342; when: safety.Safe && upper.Fitted }
         RearStop { at: 0.045; when: safety.Safe && upper.Fitted }

@@ -156,7 +156,7 @@ ModelScene {
         locked: safety.touchedDown || bolt.thrownBack
         position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
-        rate: 600; sprung: spring.Fitted; fires: shots.feed
+        rate: 600; sprung: spring.Fitted; fires: shots.feed; arms: 0.5
         FrontStop { at: 0.10; when: lower.Fitted && trigger.pulled < 0.76 } // the sear
         RearStop { at: -0.37; when: safety.On && lower.Fitted } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.On && lower.Fitted }

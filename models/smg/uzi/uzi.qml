@@ -127,7 +127,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
-        rate: 600; sprung: spring.Fitted; fires: shots.feed; meetsBarrel: barrelNut.On && barrel.On
+        rate: 600; sprung: spring.Fitted; fires: shots.feed; arms: 0.3; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
         FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
         FrontStop { on: hook; when: handle.touchedDown }
