@@ -67,7 +67,7 @@ ModelScene {
         id: magazine; material: "rustblue"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
