@@ -151,7 +151,7 @@ ModelScene {
         id: upper; material: "parkerised"
         position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         home: "0.78,0,0.0"
-        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.12" }
         Stretch { to: "0.58,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
