@@ -130,7 +130,7 @@ ModelScene {
         id: housing; material: "lacquered"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
-        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
