@@ -273,7 +273,7 @@ ModelScene {
         id: cover
         position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
         home: "0.42,0,0.10"
-        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.06" }
+        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"

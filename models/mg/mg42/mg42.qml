@@ -286,7 +286,7 @@ ModelScene {
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
-        leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && cover.out < 0.6 // which takes it down again
+        leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }

@@ -67,7 +67,7 @@ ModelScene {
         id: magazine; material: "rustblue"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -188,8 +188,8 @@ ModelScene {
     SlidingPart {
         id: stock
         position: "2.3,0,-1.6"; mass: 1.3
-        home: "-2.4,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
+        home: "-2.4,0,-0.10"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
         freeWhen: triggerGuard.Off && ramrod.Off
         sounds: "metal"; soundFallDown: "fallWood"

@@ -276,7 +276,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
-            Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On }
+            Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { brings: magazine.On }
         }

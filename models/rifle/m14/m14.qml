@@ -126,8 +126,8 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         position: "1.8,0,-1.3"; mass: 1.2
-        home: "-2.05,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
+        home: "-2.05,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"

@@ -180,7 +180,7 @@ ModelScene {
     ScrewedPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
         fittedTo: upright
-        position: "-1.7,-0.12,0.9"; mass: 0.06
+        position: "-1.7,-0.12,0.9"; angles: "-23,0,0"; mass: 0.06
         home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         covers: true; locked: bolt.In && bolt.lift < 0.9
@@ -217,7 +217,7 @@ ModelScene {
         position: "-2.7,-0.1,-1.2"; mass: 0.03
         home: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
-        pushedOut: striker.Sliding && striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
+        pushedOut: striker.Off || striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }

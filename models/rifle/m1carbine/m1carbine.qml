@@ -130,7 +130,7 @@ ModelScene {
         id: housing; material: "lacquered"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
-        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
@@ -238,7 +238,7 @@ ModelScene {
         position: "0.3,-0.1,0.85"; mass: 0.1
         home: "-0.03,0,0"; seat: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         toAngle: "0,16,0"; fromAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
+        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"

@@ -77,7 +77,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         position: "1.7,0,-1.3"; mass: 1.2
-        home: "-2.0,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        home: "-2.0,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.95,0,-0.60"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"

@@ -102,7 +102,7 @@ ModelScene {
         id: magazine
         position: "-1.0,0,-0.95"; mass: 0.2
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"

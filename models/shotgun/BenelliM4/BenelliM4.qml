@@ -111,7 +111,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "blued"
-        position: "-0.3,0,-1.5"; mass: 0.35
+        position: "-0.3,0,-1.5"; angles: "21,0,0"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03

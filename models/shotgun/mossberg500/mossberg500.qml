@@ -105,7 +105,7 @@ ModelScene {
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
-        home: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; letGo: Stretch.Home
+        home: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seat: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"

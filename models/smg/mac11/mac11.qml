@@ -150,8 +150,8 @@ ModelScene {
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
         position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
-        home: "0.78,0,0.0"
-        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
+        home: "0.78,0,0.0"; seat: 0.3
+        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
         Stretch { to: "0.58,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"

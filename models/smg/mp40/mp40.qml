@@ -94,7 +94,7 @@ ModelScene {
         id: receiver
         position: "-0.82,0,0.8"; mass: 1.2
         home: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
-        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
         leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
         fitsWhen: latch.Open && (bolt.In || bolt.Off); closesWhen: latch.Open // the frame is behind a bolt that is half out
