@@ -175,12 +175,12 @@ ModelScene {
             position: "0.25,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
-                frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
+                frees: bolt; locked: bolt.In && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; round: 0.008
                     outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
-                TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
+                TouchBox { position: "0.40,0,0.07"; size: "0.36,0.12,0.10" }
             }
         }
     }
