@@ -277,7 +277,7 @@ void SlidingPart::enter(int phase, float out, const QString &sound)
     enter(phase, sound);
     m_out = out;
     m_step = 0;
-    m_goesIn = m_goesIn && phase > Fitted && m_row[phase - 1]->letGo == Stretch::Off; // or it would fall off again
+    m_goesIn = m_goesIn && phase > Fitted && m_row[phase - 1]->letGo >= Stretch::Off; // or it would fall off again
     updatePose();
 }
 
