@@ -45,7 +45,7 @@ void FlameEmmiter::Fire()
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     const bool changesNothing = flashType == Muzzle && !psMuzzle; // a muzzle brake without an effect of its own
-    const FlashType type = game->waterLevel ? Silencer : changesNothing ? Default : flashType;
+    const FlashType type = game->waterLevel || muffled() ? Silencer : changesNothing ? Default : flashType;
     burn(effects[type], sounds[type]);
     if (PrefsController::vibrateOnFire) Device::vibrate();
 }

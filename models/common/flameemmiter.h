@@ -10,6 +10,7 @@ class FlameEmmiter : public DetailController { // its effects appear at the muzz
     SCENE_OPTION(Particles *, psSilencer, nullptr)
     SCENE_OPTION(Particles *, psChamber, nullptr)
     SCENE_SHARE(loudness, true) // volume of its sounds
+    SCENE_WHEN(muffled, false) // while this holds, it fires as with a silencer
     SOUND_FIELD(soundDefault)
     SOUND_FIELD(soundMuzzle)
     SOUND_FIELD(soundSilent)

@@ -6,7 +6,12 @@ Node {
     id: shot
     property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just in front of the chamber
     required property vector3d muzzle
-    Flash { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    property alias muffled: flame.muffled
+    Flash {
+        id: flame; soundDefault: "shotShotgun"; soundSilent: "shotSilenced"
+        psDefault: Particles {}
+        psSilencer: Particles { size: 0.6; smoke: 2 }
+    }
     BulletFired {
         id: bullet
         barrel: Way { from: shot.from; to: shot.muzzle }

@@ -328,7 +328,7 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
-    ShellShot { muzzle: "-2.255,0,0.10" }
+    ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.On } // as a pump no gas goes to the action: the shot sounds and looks different
     ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: !barrel.On }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
