@@ -12,7 +12,7 @@ SCENE_TYPE(Animation)
 
 constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s
 
-Pose between(const Pose &a, const Pose &b, float share)
+static Pose between(const Pose &a, const Pose &b, float share)
 {
     return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
 }
