@@ -4,7 +4,7 @@
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
 //         off   forward+down*0.3 > Sliding, down > Loose      pulls in these directions, each until the part is in this phase
 //         on    up > Rocking, back > Seated
-//         seat  preAttachedBounds end                where the part goes back in; not needed for a SlidingPart
+//         seat  otherSeat                            the path on which the part goes back in, if it is not that of a SlidingPart
 //
 //     detaching                                      attaching, firing
 //         take magazine                              takes it off, and lays it in its place on the table
@@ -33,8 +33,8 @@ public:
         DetailController *part = nullptr;
         QVector3D spot;
         std::vector<Pull> off, on;
-        const Segment *seat = nullptr;
-        bool atEnd = true;
+        const Segment *path = nullptr; // on which it goes back in
+        QVector3D seat() const { return path->last()->worldPosition(); }
     };
     struct Action {
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;

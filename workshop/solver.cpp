@@ -63,8 +63,8 @@ void Solver::perform(const Action &action)
         m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->liesLoose()) return;
     // shows the seat first, because there may be no room below a grip
-    if (const Segment *seat = m_walk.handlings.value(action.part).seat)
-        lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition());
+    if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.path)
+        lookBetween(handling.seat(), handling.seat());
     m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
 

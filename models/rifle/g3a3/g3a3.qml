@@ -87,12 +87,12 @@ ModelScene {
 
     AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "1.15,-0.1,-0.95"; angles: "0,0,90"
+        position: "0.98,-0.1,-0.95"; angles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "1.15,-0.1,-1.15"; angles: "0,0,90"
+        position: "0.98,-0.1,-1.15"; angles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     AnyHolePin {
