@@ -21,7 +21,7 @@ struct Stir {
 };
 
 constexpr float Tick = 0.1f; // s
-constexpr float Stirs = 0.025f; // units in a tick: less is no movement
+constexpr float Stirs = 0.015f; // units in a tick: less is no movement
 
 static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
 {
@@ -71,10 +71,8 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
 // now draws the part that a catch has released.
 static bool goesOn(const Stir &last, const Stir &next)
 {
-    const bool isSame = next.parts == last.parts;
-    if (next.grip != last.grip) return isSame && (next.grip->taken == last.grip->taken || !(last.isOfTaken() || next.isOfTaken()));
-    return isSame ||
-           (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
+    const bool isSamePart = next.grip->taken == last.grip->taken, isByItself = !last.isOfTaken() && !next.isOfTaken();
+    return (isSamePart || isByItself) && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); });
 }
 
 // Whether the finger is still drawing its part: what stirs meanwhile is only pushed by it, and no movement of its own.

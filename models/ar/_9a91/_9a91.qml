@@ -187,7 +187,6 @@ ModelScene {
             material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01
             outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
             Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
-            TouchBox { position: "0.06,-0.12,0.17"; size: "0.09,0.08,0.15" }
         }
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
     }
@@ -209,7 +208,6 @@ ModelScene {
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
         Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
-        TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     DrawnPart {
         id: cover; material: "nitrided"

@@ -38,7 +38,6 @@ ModelScene {
             id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
             at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01
             outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
-            TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
             id: coverLock
@@ -174,7 +173,6 @@ ModelScene {
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
-        TouchBox { position: "-1.83,0,-0.072"; size: "0.66,0.07,0.06" }
     }
     AfRingFront {
         id: ringFront
@@ -232,7 +230,6 @@ ModelScene {
         soundIn: "screwIn"; soundUnlock: "screwOut"
         Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }
         Block { width: 0.056; bevel: 0.006; round: 0.01; corners: [1.182,-0.175, 1.238,-0.152] }
-        TouchBox { position: "1.21,0,-0.17"; size: "0.10,0.24,0.08" }
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
@@ -298,7 +295,6 @@ ModelScene {
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
-        TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"

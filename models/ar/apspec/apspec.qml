@@ -221,7 +221,6 @@ ModelScene {
         Node { // the handle is no part of its body, or it would lie askew
             HandleHook { position: "0.28,0,0.045" }
         }
-        TouchBox { position: "0.28,0,0.045"; size: "0.09,0.26,0.06" } // the handle, also from the other side
         DrivenPlate { // pushes the top dart back to its place: two would never go in
             id: ammoHolder; by: slide.back; led: [0.1,0, 0.5,1]; at: "0.12,0.045,-0.05"; swings: [20,34]; angles: "0,20,0"
             width: 0.012; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060]
@@ -269,7 +268,6 @@ ModelScene {
         freeWhen: gastube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
-        TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
     }
 
     // --- 26 darts ---

@@ -223,7 +223,6 @@ ModelScene {
             position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
             Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01
                 outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
-            TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
     DrawnPart {
@@ -234,7 +233,6 @@ ModelScene {
         pushedHome: !gasBlock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
-        TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
     }
     SpringPiston {
         id: piston; z: 0.11

@@ -98,7 +98,6 @@ ModelScene {
             Extrusion { material: "nitrided"; width: 0.056; bevel: 0.010; round: 0.016
                 outline: [-0.902,-0.158, -0.862,-0.142, -0.820,-0.218, -0.822,-0.246, -0.850,-0.262, -0.872,-0.246] }
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
-            TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
         Marking { material: "white"; text: "R"; x: -0.81; z: -0.078; y: 0.1160; height: 0.017 }
         Marking { material: "white"; text: "S"; x: -0.88; z: -0.078; y: 0.1160; height: 0.017 }
@@ -118,7 +117,6 @@ ModelScene {
                 Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
-                TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
                 PushedPin {
                     id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
                     TouchBox { position: "0.62,0,0.105"; size: "0.13,1.2,0.12" }
@@ -191,7 +189,6 @@ ModelScene {
                 outline: [-0.655,0.050, -0.655,0.090, -0.575,0.100, -0.555,0.094, -0.555,0.046, -0.575,0.040] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
-        TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
     }
     BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
     BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
@@ -265,14 +262,12 @@ ModelScene {
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
             Block { width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
-            TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
         Marking { material: "white"; text: "0"; x: 0.78; z: -0.222; y: 0.0685; height: 0.015 }
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
         id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On || (usmPin.Out && !usm.On)
-        TouchBox { position: "0.99,0,-0.085"; size: "0.14,1.2,0.13" } // also under a butt that was laid on it
     }
 
     SlidingPart { // the butt
@@ -306,7 +301,6 @@ ModelScene {
             id: oilerCover
             position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
-            TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
         DrivenRod { // its spring
             by: oilerCover.open; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
@@ -330,7 +324,6 @@ ModelScene {
         Pressed { y: 0.068; bothSides: true; line: [0.135,0.036, 0.50,0.036]; width: 0.014; out: -0.004; soft: 0.003 }
         Marking { text: "284157"; x: 0.30; z: 0.006; y: 0.0682; height: 0.018 }
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
-        TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
         id: bolt; material: "bright"

@@ -71,7 +71,6 @@ ModelScene {
             Notch { name: "Safe"; at: 80 }
             Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.216 }
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
-            TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
         Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.019 }
@@ -171,7 +170,6 @@ ModelScene {
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001
                 profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010,
                     0.024,0] }
-            TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
@@ -190,7 +188,6 @@ ModelScene {
                         -1.30,0]
                 }
                 TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
-                TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall
             }
         }
     }

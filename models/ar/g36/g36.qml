@@ -226,7 +226,6 @@ ModelScene {
             Extrusion { visible: false; width: 0.014; middle: 0.110; bothSides: true
                 outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
             Pin { x: 0.86; z: -0.185; bevel: 0.005; radius: 0.031; length: 0.256 }
-            TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
         BentTrigger {
@@ -345,7 +344,6 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
                 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
-        TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
     DrawnPart {
         id: strikerPin

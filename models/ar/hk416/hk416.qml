@@ -49,7 +49,6 @@ Armalite {
             // raises it
             Pin { material: "nitrided"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"
                 profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] }
-            TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
     ]
     mouldedMagazine: true

@@ -150,7 +150,6 @@ ModelScene {
         DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
             round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
-        TouchBox { position: "0.6,0,0.095"; size: "0.7,0.10,0.08" }
     }
 
     GasPlug {

@@ -290,8 +290,6 @@ ModelScene {
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
-        TouchBox { position: "0.75,0,0.075"; size: "0.7,0.14,0.08" }
-        TouchBox { position: "1.08,0,0.03"; size: "0.10,0.14,0.20" }
     }
 
     ArmaliteBolt {

@@ -329,7 +329,7 @@ KalashnikovAction {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
                 through: launcherBody }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasTube.Off }

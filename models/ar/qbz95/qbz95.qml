@@ -181,7 +181,6 @@ ModelScene {
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
         Coil { follows: wall; by: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
-        TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
     }
 
     BoltCarrier {
@@ -204,7 +203,6 @@ ModelScene {
             id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
-        TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
     }
     StayingPart { // guide and spring reach into the carrier, and rest on the cover
         id: recoil
@@ -218,7 +216,6 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Coil { follows: recoilSeat; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
-        TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"

@@ -259,7 +259,6 @@ ModelScene {
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Coil { follows: springSeat; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
-        TouchBox { position: "0.5,0,0.115"; size: "0.95,0.12,0.10" }
     }
 
     ArmaliteBolt {

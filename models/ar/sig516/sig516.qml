@@ -100,7 +100,6 @@ Armalite {
         Lathe { material: "nitrided"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
         // points to its setting
         Extrusion { material: "nitrided"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] }
-        TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.325; rear: 0.165; collar: -0.34

@@ -167,7 +167,6 @@ ModelScene {
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.072, 0.105,0.104] } // seat of the handle
         TouchBox { position: "0.25,0.11,0.03"; size: "0.35,0.03,0.14" } // turned over, it is moved through the wall
-        TouchBox { position: "0.19,-0.03,0.075"; size: "0.47,0.11,0.055" } // drawn half way, it is taken in the slot of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
     HandleThroughRod {
@@ -209,8 +208,6 @@ ModelScene {
         sounds: "metal"
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
-        TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
-        TouchBox { position: "-0.82,0,0.115"; size: "1.35,0.1,0.1" }
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"

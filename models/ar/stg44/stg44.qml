@@ -207,7 +207,6 @@ ModelScene {
                 profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
-        TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
     }
 
     DrawnPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
@@ -218,7 +217,6 @@ ModelScene {
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
-        TouchBox { position: "-1.92,0,0.115"; size: "0.20,0.10,0.09" }
     }
 
     Carrier { // one piece with its rod and piston
@@ -238,7 +236,6 @@ ModelScene {
             // cocking handle
             Pin { material: "lacquered"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] }
         }
-        TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         // passes the hammer's blow on to the bolt's

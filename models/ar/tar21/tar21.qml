@@ -120,13 +120,11 @@ ModelScene {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
             EaredSight { material: "anodised"; x: -1.045; low: 0.25; foot: 0.282; top: 0.352; wide: 0.036; half: 0.042; sheet: true }
-            TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
         }
         LowSight {
             id: rearSight
             position: "0.02,0,0.28"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
             EaredSight { material: "anodised"; x: 0.02; low: 0.275; foot: 0.310; top: 0.377; wide: 0.040; half: 0.040; sheet: true }
-            TouchBox { position: "0.02,0,0.33"; size: "0.13,0.16,0.13" }
         }
 
         CockingHandle { // stays in front while one fires
@@ -136,7 +134,6 @@ ModelScene {
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
-            TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
         Pressed { material: "engraved"; y: 0.1125; line: [-1.446,0.070, -1.100,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot

@@ -198,7 +198,6 @@ ModelScene {
             soundToggle: "latchLight"
             Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.355,0, -1.355,0.058, -1.40,0.058, -1.405,0.045, -1.405,0] }
             Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [-1.365,0.20, -1.365,0.245, -1.40,0.245, -1.405,0.20] } // thumb-piece
-            TouchBox { position: "-1.38,0,0.165"; size: "0.10,0.16,0.18" }
         }
     }
 

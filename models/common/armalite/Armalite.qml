@@ -106,7 +106,6 @@ ModelScene {
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" }
-        TouchBox { position: "0.45,0.10,0"; size: "0.8,0.03,0.11" } // when the weapon is turned over, a finger moves it through the wall
         Node { id: carrierRear; position: "0.905,0,0" }
     }
 

@@ -15,5 +15,4 @@ FoldingPart {
         hole: sight.at([-0.014,0.062, -0.013,0.132, 0.013,0.132, 0.014,0.062]) }
     Extrusion { width: 0.08; bevel: 0.006; outline: sight.at([-0.025,0, -0.025,0.048, 0.025,0.048, 0.025,0]) }
     Extrusion { width: 0.012; bevel: 0.002; outline: sight.at([-0.006,0.04, -0.005,0.133, 0.005,0.133, 0.006,0.04]) }
-    TouchBox { position: Qt.vector3d(sight.along, 0, sight.rail + 0.085); size: "0.12,0.16,0.17" }
 }

@@ -13,5 +13,4 @@ FoldingPart {
     Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: sight.at([-0.033,0, -0.033,0.068, -0.018,0.098, 0.017,0.098, 0.032,0.068, 0.032,0]) }
     Lathe { axis: sight.rail + 0.133; profile: [-0.013,0.012, -0.013,0.044, 0.012,0.044, 0.012,0.012, -0.013,0.012].map((v, i) => i % 2 ? v : v + sight.along) }
     Pin { flutes: 26; depth: 0.0025; x: sight.along; z: sight.rail + 0.053; radius: 0.026; from: -0.085; to: -0.05 }
-    TouchBox { position: Qt.vector3d(sight.along, 0, sight.rail + 0.09); size: "0.12,0.18,0.18" }
 }

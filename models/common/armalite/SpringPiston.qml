@@ -27,5 +27,4 @@ SlidingPart {
         turns: 52 }
     Lathe { material: "steel"; axis: piston.z; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
     Rod { visible: false; axis: piston.z; from: piston.head - 0.18; to: -0.13; radius: 0.022 } // invisible; the shape with which it lies on the table
-    TouchBox { position: Qt.vector3d(-0.7, 0, piston.z); size: "1.4,0.1,0.08" }
 }

@@ -19,6 +19,4 @@ GasPiston {
     Lathe { axis: piston.z; profile: [piston.collar + 0.01,0.011, piston.collar + 0.01,0.024, piston.collar,0.024, piston.collar,0.011] }
     Coil { by: piston.driven; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006
         turns: 14 }
-    TouchBox { position: Qt.vector3d(piston.head + 0.05, 0, piston.z); size: "0.14,0.34,0.1" } // so large that a finger can take it from under the parts above
-    TouchBox { position: Qt.vector3d((piston.head + piston.rear) / 2, 0, piston.z); size: Qt.vector3d(piston.rear - piston.head, 0.1, 0.08) }
 }

@@ -16,5 +16,4 @@ SlidingPart {
     sounds: "spring"
     Coil { follows: springSeat; by: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire
         turns: recoil.turns }
-    TouchBox { position: Qt.vector3d(recoil.front / 2, 0, 0); size: Qt.vector3d(-0.23 - recoil.front * 0.9, 0.19, 0.19) }
 }

@@ -132,7 +132,6 @@ ModelScene {
                 outline: [0.597,-0.225, 0.624,-0.12, 0.629,-0.03, 0.631,0.030, 0.644,0.054, 0.668,0.064, 0.698,0.061, 0.722,0.045, 0.732,0.020,
                     0.726,-0.006, 0.706,-0.032, 0.690,-0.070, 0.680,-0.225] }
             Block { width: 0.075; bevel: 0.002; corners: [0.688,0.052, 0.695,0.067]; count: 4; step: "0.0105,0,-0.006" }
-            TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
             DrivenStrip { // the strut, which hangs on the hammer behind its axis, and so drives it forward
                 id: strut; follows: strutFoot; at: "0.6495,-0.055,-0.1948"; angles: "0,199.5,0"

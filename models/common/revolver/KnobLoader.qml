@@ -15,7 +15,6 @@ Speedloader {
     soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
     Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }
-    TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.28,0.42,0.42" } // when empty, it can also be taken off by its knob
     Toggle {
         id: speedloaderLock
         locked: !speedloader.Fitted || !speedloader.loaded

@@ -19,5 +19,4 @@ Release {
     Loft { checkered: true; position: Qt.vector3d(latch.o, 0.112, 0); widths: [0.014, 0.022, 0.024, 0.018]; oval: [0.5]; bevel: 0.006
         top: [0.600,-0.052, 0.640,-0.068, 0.682,-0.102, 0.708,-0.146]; bottom: [0.600,-0.108, 0.630,-0.120, 0.665,-0.150, 0.690,-0.166] }
     ScrewHead { x: latch.at + 0.004; z: -0.050; wall: 0.114; r: 0.030; shank: 0.02 }
-    TouchBox { position: Qt.vector3d(latch.at + 0.16, 0, -0.10); size: "0.13,0.30,0.10" }
 }

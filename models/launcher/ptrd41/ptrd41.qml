@@ -144,7 +144,6 @@ ModelScene {
         position: "1.22,0,-0.17"; swings: [187,160]
         Extrusion { width: 0.035; round: 0.015
             outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
-        TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
     }
     Driven {
         id: sear
@@ -254,7 +253,6 @@ ModelScene {
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }
-        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     DrawnPart {
         id: mainspring
@@ -266,7 +264,6 @@ ModelScene {
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         DrivenRod { id: springEnd; follows: sleeveEnd; by: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
             profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
-        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     DrawnPart {
         id: springTube

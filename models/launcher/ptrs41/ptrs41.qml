@@ -115,7 +115,6 @@ ModelScene {
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]
             slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }
-        TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
@@ -313,7 +312,6 @@ ModelScene {
         soundHome: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
-        TouchBox { position: "-2.16,0,0.14"; size: "0.13,0.11,0.11" }
     }
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube

@@ -157,7 +157,6 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012
                 outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195,
                     -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
-            TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }
         }
         Trigger {
             id: trigger
@@ -166,7 +165,6 @@ ModelScene {
             pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
-            TouchBox { position: "-0.50,0,-0.42"; size: "0.20,0.05,0.16" } // a finger comes anywhere into the guard
         }
         DrivenPlate { // holds the hammer by its notch
             id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
@@ -234,7 +232,6 @@ ModelScene {
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
         Spring { position: "-0.56,0,-0.158"; angles: "0,270,0"; from: 0; to: 0.042; radius: 0.015; wire: 0.004; turns: 5; pressedBy: striker }
-        TouchBox { position: "-0.56,0,-0.145"; size: "0.14,0.14,0.08" }
     }
 
     // --- the grenade ---
@@ -288,7 +285,6 @@ ModelScene {
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
-        TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
     DrawnPart { // goes through cap and fuze
         id: key; material: "rubber"
@@ -309,7 +305,6 @@ ModelScene {
                 corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
-        TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
     }
 
     Cases {

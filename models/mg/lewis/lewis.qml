@@ -69,7 +69,6 @@ ModelScene {
             position: Qt.vector3d(0.96, y, -0.185); slidesTo: Qt.vector3d(0.96, y, -0.125)
             Block { width: 0.014; middle: plate.y; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
-            TouchBox { position: Qt.vector3d(0.96, plate.y * 1.07, -0.20); size: "0.30,0.04,0.08" }
         }
         SafetyPlate { id: safety; y: -0.113; locked: safety.Off && charger.On && !(slide.Closed || slide.caught) }
         SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.OnLeft && !(slide.Closed || slide.caught) }
@@ -121,7 +120,6 @@ ModelScene {
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
         Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
-        TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
     }
     ScrewedPart { // the oil brush is screwed into the butt
         id: tassel; material: "brass"

@@ -122,7 +122,6 @@ ModelScene {
             locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.130; to: 0.100 }
-            TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
     }
 

@@ -73,7 +73,6 @@ ModelScene {
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
             // its plunger, pressed in as one takes it
             DrivenPin { by: barrelLock.touchedDown || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
-            TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
@@ -90,7 +89,6 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
         Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.140] }
-        TouchBox { position: "1.175,0,0.12"; size: "0.12,0.30,0.10" }
     }
     DrawnPart {
         id: stock; material: "polymer"
@@ -135,7 +133,6 @@ ModelScene {
         // its plunger, on which the rod lands
         DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
             profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
-        TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
     }
 
     // --- trigger group ---

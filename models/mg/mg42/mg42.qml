@@ -86,8 +86,6 @@ ModelScene {
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             // its latch
             DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
-            TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
-            TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
         DetailPlate { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
@@ -346,7 +344,6 @@ ModelScene {
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
-        TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; goes: "0.045,0,0"
             material: "blued"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
@@ -363,7 +360,6 @@ ModelScene {
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
-        TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
     MuzzleDevice {
         id: flashHider; material: "anodised"

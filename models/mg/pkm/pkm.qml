@@ -118,7 +118,6 @@ ModelScene {
         freeWhen: shoulder.Open
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
-        TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // only its end shows when firing
     }
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"
@@ -134,7 +133,6 @@ ModelScene {
         // bristles
         Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]
             bottom: [2.558,-0.05, 2.558,-0.20] }
-        TouchBox { position: "2.58,0,0.035"; size: "0.12,0.16,0.08" }
     }
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
@@ -151,7 +149,6 @@ ModelScene {
             corners: [-1.677,-0.975, -1.653,-0.60] }
         DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
             corners: [-1.677,-0.595, -1.653,-0.24] }
-        TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
 
     // --- what runs ---
@@ -331,7 +328,6 @@ ModelScene {
             leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
-            TouchBox { position: "-0.14,0,-0.135"; size: "0.46,0.56,0.33" }
             LinkBelt {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next

@@ -99,7 +99,6 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "blued"; axis: -0.232
             profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
-        TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
 
     // --- the butt: it carries the trigger ---

@@ -160,7 +160,6 @@ ModelScene {
         // along the slot the slide stop's pin draws it down
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]
             slots: [-0.18,-0.185, -0.09,-0.165, 0.055] }
-        TouchBox { position: "-0.135,0,-0.175"; size: "0.12,0.08,0.08" } // a finger on the slot has the barrel, and not the slide behind it
     }
 
     StayingPart { // with its spring; the barrel lies on it

@@ -21,7 +21,6 @@ Stechkin {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
         Lathe { material: "steel"; profile: [-1.46,0.064, -1.466,0.0685, -1.472,0.064]; count: 10; step: "-0.014,0,0" } // thread
-        TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
     }
 
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire

@@ -41,7 +41,6 @@ ModelScene {
                     outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
                 Block { material: "royalblue"; width: 0.13; bevel: 0.004; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
                 Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
-                TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
         }
     }
@@ -132,7 +131,6 @@ ModelScene {
             id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
         }
-        TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
 
     Magazine { // its floor with spring, follower and rounds: the rest of it is the frame
@@ -215,7 +213,6 @@ ModelScene {
             id: disconnector; by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]; at: "0.8,0.062,-0.1"; goes: "0.045,0,0"
             width: 0.014; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135]
         }
-        TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
     }
 
     DrawnPart { // hammer, sear and safety, all on one block
@@ -248,7 +245,6 @@ ModelScene {
                 outline: [1.18,-0.15, 1.205,-0.05, 1.206,0.025, 1.220,0.048, 1.225,0.085, 1.247,0.112, 1.283,0.122, 1.319,0.112, 1.341,0.085, 1.343,0.050,
                     1.322,0.015, 1.305,-0.015, 1.298,-0.06, 1.29,-0.15]
             }
-            TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
         }
         // the hammer presses it into the mainspring
         DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"

@@ -104,7 +104,6 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; metal: "nitrided"
         leavesWhen: slide.In && safety.Fire && !slide.thrownBack && !slide.caught; fitsWhen: slide.In || slide.Leaving
-        TouchBox { position: "0.13,0.15,-0.130"; size: "0.14,0.05,0.08" }
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; apart: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146,

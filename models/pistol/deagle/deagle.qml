@@ -92,7 +92,6 @@ ModelScene {
                 bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.590,-0.302, -0.530,-0.288, -0.470,-0.306, -0.420,-0.312]
             }
             ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
-            TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         // on the right: pressed in, it frees the lever
         DrivenPin { id: lockButton; by: slideLock.touchedDown || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10
@@ -119,7 +118,6 @@ ModelScene {
                 outline: [0.91,-0.28, 0.935,-0.20, 0.990,-0.17, 0.990,-0.05, 0.994,0.010, 1.008,0.042, 1.036,0.052, 1.080,0.046, 1.130,0.030, 1.135,0.006,
                     1.105,-0.018, 1.082,-0.050, 1.074,-0.090, 1.080,-0.130, 1.100,-0.19, 1.03,-0.28] }
             HammerSpur { line: [1.030,0.050, 1.075,0.046, 1.115,0.036, 1.148,0.022]; wide: 0.13; thick: 0.046; lean: 0.002; finish: "nitrided" }
-            TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
         }
     }
 
@@ -225,7 +223,6 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.145
             profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035,
                 -1.16,0] }
-        TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }
     }
 
     StayingPart { // two springs on two rods
@@ -241,7 +238,6 @@ ModelScene {
         DrivenPoint { id: coilEnd; follows: springSeat; by: !recoil.Off; at: "-1.10,0,-0.145"; goes: "0.74,0,0" }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
-        TouchBox { position: "-0.25,0,-0.16"; size: "0.25,0.30,0.14" }
     }
 
     PistolMagazine {

@@ -94,7 +94,6 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.013; round: 0.015
                 outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
             Pressed { line: [-0.441,-0.182, -0.441,-0.158]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1526; count: 6; step: "0.017,0,0" }
-            TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
             by: takedownLever.at
@@ -128,7 +127,6 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
-            TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
         }
         DrivenPlate { // pressed down on its spring as the hammer goes back
             id: strut; by: hammer.pushed; at: "0,0,-0.526"; goes: "0.010,0,-0.074" // level with the coil's end

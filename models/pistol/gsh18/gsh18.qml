@@ -124,7 +124,6 @@ ModelScene {
                 top: [-0.148,-0.176, -0.140,-0.158, -0.120,-0.145, -0.094,-0.143, -0.070,-0.154, 0.054,-0.150, 0.062,-0.133, 0.162,-0.131, 0.170,-0.138]
                 bottom: [-0.148,-0.194, -0.140,-0.212, -0.120,-0.225, -0.094,-0.226, -0.070,-0.203, 0.054,-0.182, 0.062,-0.187, 0.162,-0.187, 0.170,-0.180]
             }
-            TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }
 
@@ -175,8 +174,6 @@ ModelScene {
         Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
         Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.039, 0.0,0.099] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
-        TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
-        TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
     }
 
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
@@ -193,7 +190,6 @@ ModelScene {
             hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         // looks out behind
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
-        TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
 
@@ -249,7 +245,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && slide.Closed && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
             Step { brings: slideStop.Off && slide.Off }
             Step { brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
             Step { brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }

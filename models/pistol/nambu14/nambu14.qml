@@ -116,8 +116,6 @@ ModelScene {
                 0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.108,-0.300, 0.062,-0.228]
         }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
-        TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
-        TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
     }
 
     RecoilingBarrel { // with the tube in which the bolt runs
@@ -146,7 +144,6 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; round: 0.02; outline: [0.595,0.090, 0.635,0.150, 0.742,0.152, 0.752,0.090] } // rear sight
         Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.668,0.145, 0.690,0.174, 0.738,0.174, 0.742,0.145] }
         Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
-        TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
     Carrier { // locked to the barrel until that has recoiled
@@ -192,7 +189,6 @@ ModelScene {
         }
         Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel
         Pin { material: "steel"; x: 0.42; z: -0.14; radius: 0.02; length: 0.11 }
-        TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
 
     SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
@@ -222,7 +218,6 @@ ModelScene {
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
-        TouchBox { position: "0.33,0,0"; size: "0.64,0.10,0.10" } // its needle, on the table
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
             layer: 0; waitsCocked: true

@@ -74,7 +74,6 @@ ModelScene {
             }
             Extrusion { checkered: true; width: 0.018; middle: 0.125; bevel: 0.003; round: 0.008
                 outline: [0.822,-0.163, 0.818,-0.124, 0.898,-0.119, 0.903,-0.163] }
-            TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         DrivenPlate { // the bar that it pushes up, in front of the sear
             id: safetyBar; by: safety.Safe; at: "0.74,0.08,-0.14"; goes: "0,0,0.03"
@@ -94,7 +93,6 @@ ModelScene {
                 top: [-0.187,-0.140, -0.180,-0.122, -0.164,-0.108, -0.145,-0.104, -0.126,-0.109, -0.110,-0.128, -0.060,-0.129, -0.038,-0.132, -0.026,-0.143]
                 bottom: [-0.187,-0.150, -0.180,-0.168, -0.164,-0.182, -0.145,-0.186, -0.126,-0.181, -0.110,-0.162, -0.060,-0.161, -0.038,-0.160, -0.026,-0.147]
             }
-            TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
@@ -129,7 +127,6 @@ ModelScene {
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014
             outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
-        TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
@@ -184,7 +181,6 @@ ModelScene {
             width: 0.012; corners: [0.32,-0.035, 0.47,-0.005]
         }
         Node { id: axle; position: "1.02,0,0.015" }
-        TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
     }
 
     BoltCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
@@ -230,7 +226,6 @@ ModelScene {
                 // rear sight
                 Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.965,0.075, 0.972,0.125, 1.012,0.125, 1.022,0.075] }
                 Extrusion { width: 0.05; bevel: 0.002; outline: [0.966,0.075, 0.970,0.106, 1.015,0.106, 1.022,0.075] }
-                TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 DrivenPlate { // hangs down into the frame, hooked to the recoil lever
                     id: couplingLink; by: crank.back; when: crankAxis.On; at: "0.9,0,-0.015"; swings: [40,-33]

@@ -101,7 +101,6 @@ ModelScene {
         }
         StopLever {
             id: stopLever; drawnByCarrier: true; material: "nitrided"; position: "0.10,0,-0.165"
-            TouchBox { position: "0.30,0.15,-0.155"; size: "0.28,0.06,0.075" }
             ForgedLever {
                 wall: 0.116; stands: [0.016, 0.016, 0.017, 0.020, 0.036, 0.039]; groove: [0.352,-0.176, 0.352,-0.136]; grooves: 6; apart: 0.0145; bevel: 0.004
                 top: [0.070,-0.152, 0.078,-0.143, 0.200,-0.146, 0.318,-0.144, 0.334,-0.127, 0.440,-0.124, 0.448,-0.131]

@@ -77,7 +77,6 @@ ModelScene {
             top: [-0.378,-0.180, -0.370,-0.160, -0.357,-0.150, -0.338,-0.147, -0.300,-0.158, -0.250,-0.163, -0.178,-0.161]
             bottom: [-0.378,-0.190, -0.370,-0.209, -0.357,-0.220, -0.338,-0.223, -0.300,-0.212, -0.250,-0.206, -0.178,-0.209]
         }
-        TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
     }
 
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
@@ -100,7 +99,6 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
         Pin { material: "blued"; x: -0.02; z: -0.17; radius: 0.014; length: 0.196 }
         Pin { material: "blued"; x: 0.60; z: -0.18; radius: 0.012; length: 0.196 }
-        TouchBox { position: "0.15,0,-0.13"; size: "0.95,0.19,0.12" }
 
         Trigger { // on safe its bar does not reach the sear. Out of its seat, the unit is moved by trigger and levers, too
             id: trigger; material: "nitrided"

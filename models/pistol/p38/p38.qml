@@ -228,7 +228,6 @@ ModelScene {
             // a leaf that lifts it again
             LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; wide: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
-            TouchBox { position: "-0.27,0,-0.14"; size: "0.32,0.24,0.14" }
         }
     }
 

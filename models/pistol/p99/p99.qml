@@ -59,7 +59,6 @@ ModelScene {
             Pressed { material: "polymer"; y: 0.118; bothSides: true; line: [-0.062,-0.545, -0.064,-0.520]; width: 0.007; out: -0.006; soft: 0.003; count: 7
                 step: "0.0165,0,0.0052" }
             Extrusion { material: "polymer"; width: 0.14; bevel: 0.004; outline: [0.06,-0.465, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.06,-0.52] }
-            TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
@@ -93,7 +92,6 @@ ModelScene {
             id: slideLock; material: "nitrided"
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
-            TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"
@@ -102,7 +100,6 @@ ModelScene {
                 top: [-0.040,-0.160, -0.032,-0.151, 0.100,-0.146, 0.230,-0.144, 0.246,-0.134, 0.344,-0.132, 0.352,-0.139]
                 bottom: [-0.040,-0.184, -0.032,-0.193, 0.040,-0.190, 0.140,-0.177, 0.230,-0.174, 0.246,-0.182, 0.344,-0.184, 0.352,-0.177]
             }
-            TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
         }
     }
 

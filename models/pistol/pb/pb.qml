@@ -79,7 +79,6 @@ ModelScene {
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         // springs into the silencer once that has been turned home
         DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; goes: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 }
-        TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
@@ -92,7 +91,6 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
         Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
-        TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
     }
     DrawnPart {
         id: frontLock
@@ -101,7 +99,6 @@ ModelScene {
         leavesWhen: gasTube.Off; fitsWhen: slide.In || slide.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
-        TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
@@ -110,7 +107,6 @@ ModelScene {
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && (slide.In || slide.Off); pushedHome: !frontLock.Off
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
-        TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
     DrawnPart {
         id: backLock
@@ -119,7 +115,6 @@ ModelScene {
         freeWhen: frontLock.Off && filter.Off && guard.Open && (slide.In || slide.Off); pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
-        TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
 
     DrawnPart {
@@ -133,7 +128,6 @@ ModelScene {
             to: 0.085 }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
-        TouchBox { position: "0.51,0,-0.68"; size: "0.22,0.12,0.72" }
     }
 
     GuardedSlide {
@@ -162,7 +156,6 @@ ModelScene {
         DrivenStrip {
             id: pusherArm; by: !slidePusher.Off && slide.back; at: "0.40,0,-0.95"; swings: [40,68]
             material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15]
-            TouchBox { position: "0.28,0.085,-0.6"; size: "0.20,0.05,0.75" }
         }
     }
 

@@ -95,7 +95,6 @@ ModelScene {
             Extrusion { width: 0.014; middle: 0.068; bevel: 0.003; round: 0.012
                 outline: [0.35,-0.24, 0.35,-0.20, 0.70,-0.165, 0.74,-0.175, 0.74,-0.215, 0.68,-0.215] }
             Pin { checkered: true; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
-            TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
         Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.1002; height: 0.019 }
@@ -103,7 +102,6 @@ ModelScene {
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
             Block { checkered: true; width: 0.036; middle: 0.114; bevel: 0.008; round: 0.02; corners: [0.225,-0.207, 0.335,-0.155] }
-            TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
             id: housing
@@ -187,7 +185,6 @@ ModelScene {
         Marking { text: "18-45127"; x: 0.14; z: -0.060; y: -0.1185; height: 0.020 }
         Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.019 }
         Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.019 }
-        TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
     }
 
     Carrier { // its ears stand out behind the receiver
@@ -230,7 +227,6 @@ ModelScene {
         sounds: "pin"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.10] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
-        TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
     }
 
     PistolMagazine {

@@ -222,7 +222,6 @@ ModelScene {
         home: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
         fitsWhen: gripL.Fitted && gripR.Fitted
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
-        TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
         id: panel

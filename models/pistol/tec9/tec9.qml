@@ -193,7 +193,6 @@ ModelScene {
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
-        TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
 
     DrawnPart { // runs in the bolt
@@ -232,7 +231,6 @@ ModelScene {
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
         Coil { follows: springSeat; by: !recoil.Off; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
         Coil { follows: needleHeel; by: !recoil.Off && firingpin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
-        TouchBox { position: "1.74,0,0"; size: "0.16,0.30,0.28" }
     }
 
     DrawnPart { // screwed in behind the springs
@@ -243,7 +241,6 @@ ModelScene {
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
-        TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
     }
 
     PistolRounds {

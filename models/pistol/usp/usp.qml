@@ -172,7 +172,6 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.104, 0.0,0.104, 0.0,-0.05, -0.03,-0.07] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]
             slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
-        TouchBox { position: "-0.135,0,-0.16"; size: "0.12,0.08,0.08" } // a finger on the slot has the barrel, and not the slide behind it
     }
 
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow

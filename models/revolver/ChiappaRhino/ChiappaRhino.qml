@@ -144,7 +144,6 @@ ModelScene {
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
         fitsWhen: grip.On
         soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
-        TouchBox { position: "0.928,0,-0.887"; size: "0.14,0.16,0.14" }
         Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; bevel: 0.004; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
@@ -191,7 +190,6 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035
             outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07,
                 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
-        TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
         ScrewBore { of: plateScrew1 }
         ScrewBore { of: plateScrew2 }
         ScrewBore { of: plateScrew3 }
@@ -208,7 +206,6 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         sounds: "pin"
-        TouchBox { position: "-0.27,0.06,-0.14"; size: "0.26,0.10,0.12" } // only its head shows below the open crane
         Lathe { material: "nitrided"; axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
     }
     SwingOutCylinder {

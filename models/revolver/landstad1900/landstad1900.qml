@@ -175,7 +175,6 @@ ModelScene {
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         DrivenPlate { by: !plateLock1.Fitted || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
             bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
-        TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
@@ -186,7 +185,6 @@ ModelScene {
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
-        TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
     Key { // the front one
         id: plateLock3
@@ -205,7 +203,6 @@ ModelScene {
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
-        TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
 
@@ -218,7 +215,6 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.touchedDown || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
-        TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
         Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }

@@ -146,7 +146,6 @@ ModelScene {
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
         Lathe { material: "rustblue"; axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.046, -0.170,0.046, -0.175,0.043, -0.175,0.027] }
-        TouchBox { position: "-0.155,0,-0.13"; size: "0.08,0.21,0.13" } // its head hardly stands out of the frame
     }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate

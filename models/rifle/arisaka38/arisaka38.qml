@@ -105,7 +105,6 @@ ModelScene {
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
-        TouchBox { position: "-3.58,0,-0.078"; size: "0.2,0.07,0.06" }
     }
 
     SlidingPart {
@@ -208,7 +207,6 @@ ModelScene {
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
             Block { width: 0.03; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
-            TouchBox { position: "1.05,0,0"; size: "0.16,0.16,0.16" } // with its cap off, the bolt's rear end is all that shows of it
         }
     }
 
@@ -223,7 +221,6 @@ ModelScene {
         // its last coil is ground flat
         DrivenRod { id: springEnd; follows: capFront; by: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002
             profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] }
-        TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
     }
 
     SlidingPart { // the knurled cap: pressed in and turned

@@ -131,7 +131,6 @@ ModelScene {
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "blued"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
-        TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     ScrewedPart {
         id: guardScrew
@@ -141,7 +140,6 @@ ModelScene {
         sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
         Block { width: 0.07; bevel: 0.012; corners: [0.805,-0.232, 0.875,-0.20] }
-        TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
         id: triggerGuard; material: "nitrided"
@@ -234,7 +232,6 @@ ModelScene {
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
         Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
-        TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"

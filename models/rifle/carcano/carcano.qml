@@ -86,7 +86,6 @@ ModelScene {
             magazine: clip
             locked: bolt.back < 0.9
             at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.785,-0.21, 0.785,-0.285, 0.80,-0.300, 0.825,-0.290, 0.81,-0.21]
-            TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
         }
     }
 
@@ -233,7 +232,6 @@ ModelScene {
         home: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
-        TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
     }
     DrawnPart {
         id: mainspring
@@ -246,7 +244,6 @@ ModelScene {
         // its last coil is ground flat
         DrivenRod { id: springEnd; follows: safetyFront; by: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
-        TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
     AmmoBox { position: "0.9,-0.07,1.0" } // above, where the clip flies: the way down to it would lead back into the rifle

@@ -129,7 +129,6 @@ ModelScene {
             Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] }
             Block { width: 0.075; middle: leg.y; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
         }
-        TouchBox { position: Qt.vector3d(-1.86, 0.07 * leg.side, -0.09); size: "0.88,0.06,0.08" }
     }
 
     Magazine {
@@ -182,7 +181,6 @@ ModelScene {
         DrivenRod {
             by: bayonet.reversed; at: "-2.36,0,-0.115"; swings: [100,280]
             flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0]
-            TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
         }
     }
 
@@ -233,7 +231,6 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
-        TouchBox { position: "1.10,0,-0.13"; size: "0.40,0.11,0.11" }
     }
 
     // --- what runs ---
@@ -269,8 +266,6 @@ ModelScene {
         // its knob stands up a little, and is seen over the receiver
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008
             profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] }
-        TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
-        TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
     }
     CarrierBolt { // the slide's post turns it
         id: bolt; material: "steel"
@@ -310,7 +305,6 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
-        TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }
     DrawnPart { // sits on the slide's post
         id: striker
@@ -320,7 +314,6 @@ ModelScene {
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
-        TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
     }
     DrawnPart { // ZF 4 on the rail of the receiver
         id: scope

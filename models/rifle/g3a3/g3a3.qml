@@ -290,7 +290,6 @@ ModelScene {
             Node { id: pinCollar; position: "0.05,0,0" }
         }
         Spring { from: 0.05; to: -0.22; radius: 0.016; wire: 0.004; turns: 16; pressedBy: pinCollar } // between its collar and the locking piece
-        TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
     RifleRounds {

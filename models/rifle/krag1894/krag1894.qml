@@ -243,7 +243,6 @@ ModelScene {
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.touchedDown
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; by: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
-        TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }
     DrawnPart {
         id: cockingPiece; material: "steel"

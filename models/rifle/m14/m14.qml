@@ -47,7 +47,6 @@ ModelScene {
             id: boltCatch
             at: "0.04,0.085,-0.04"; goes: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012
             outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
-            TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
             id: selector
@@ -154,7 +153,6 @@ ModelScene {
             onlyForFiring: true
             position: "2.175,0,-0.29"; swings: [110,20]; sounds: "latchLight"
             Block { material: "lacquered"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
-            TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
     }
 
@@ -174,7 +172,6 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010
             outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
-        TouchBox { position: "0.13,0,-0.095"; size: "0.54,0.18,0.05" }
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
@@ -230,7 +227,6 @@ ModelScene {
         blownOffWhen: gasPlug.Unscrewing // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
-        TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
     }
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston

@@ -229,7 +229,6 @@ ModelScene {
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
-        TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
     DrawnPart {
         id: sleeve; material: "lacquered"

@@ -201,7 +201,6 @@ ModelScene {
             profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
             wire: 0.005; turns: 34 }
-        TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
@@ -260,7 +259,6 @@ ModelScene {
         home: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
         leavesWhen: stock.Off && (carrier.Off || carrier.back > 0.88); fitsWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
-        TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston

@@ -34,7 +34,6 @@ ModelScene {
                 by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; toAngle: "10,0,0"
                 material: ""; width: 0.014; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06]
             }
-            TouchBox { position: "-0.19,0.10,-0.04"; size: "0.32,0.05,0.08" }
         }
     }
 
@@ -53,7 +52,6 @@ ModelScene {
         // stiffen its sides
         Pressed { y: 0.065; bothSides: true; line: [-0.205,-0.10, -0.085,-0.10]; width: 0.020; out: 0.003; soft: 0.005; count: 2; step: "0,0,-0.08" }
         Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
-        TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
             id: rounds
             position: "-0.07,0,-0.085"
@@ -140,7 +138,6 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012
             outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
-        TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
     DrawnPart {
         id: followerArm; material: "steel"
@@ -156,7 +153,6 @@ ModelScene {
         Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
         // bridge between its two arms
         Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] }
-        TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
     DrawnPart {
         id: bulletGuide
@@ -221,7 +217,6 @@ ModelScene {
         fitsWhen: gasLock.Fitted
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
-        TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     ScrewedPart {
         id: gasLock; material: "lacquered"

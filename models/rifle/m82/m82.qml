@@ -165,8 +165,6 @@ ModelScene {
             }
         }
         // scope and handle lift it while they are fixed to it
-        TouchBox { position: "1.03,0,0.33"; size: "1.68,0.08,0.24" }
-        TouchBox { position: "-0.38,0,0.28"; size: "0.52,0.20,0.12" }
         Node { // its springs draw the barrel home
             Spring { position: "0,0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
             Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
@@ -220,7 +218,6 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
-        TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
     }
     BoltCarrier {
         id: carrier

@@ -202,7 +202,6 @@ ModelScene {
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
                     1.32,0] }
-            TouchBox { position: "0.6,0,0"; size: "0.7,0.06,0.06" }
         }
     }
 
@@ -214,7 +213,6 @@ ModelScene {
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
-        TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
 
     DrawnPart {

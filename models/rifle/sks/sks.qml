@@ -87,7 +87,6 @@ ModelScene {
                 outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
             // its fuller
             Pressed { material: "parkerised"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.018; out: -0.006; soft: 0.008 }
-            TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
 
@@ -163,7 +162,6 @@ ModelScene {
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Open }
         latches: [magazineCatch]; sounds: "latchHeavy"
-        TouchBox { position: "-0.03,0,-0.25"; size: "0.08,0.06,0.13" } // the catch lets it go
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402,
@@ -238,7 +236,6 @@ ModelScene {
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
             profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
-        TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
     }
 
     DrawnPart {
@@ -266,7 +263,6 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
-        TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
     }
 
     BoltCarrier { // the clip's guide is cut into its front

@@ -220,7 +220,6 @@ ModelScene {
         leavesWhen: pusher.Off
         Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
-        TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side

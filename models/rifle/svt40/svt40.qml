@@ -94,7 +94,6 @@ ModelScene {
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
             Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
-            TouchBox { position: "-3.27,0,-0.11"; size: "0.14,0.1,0.1" }
         }
     }
 
@@ -176,7 +175,6 @@ ModelScene {
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
-        TouchBox { position: "0.30,0,0.095"; size: "0.72,0.08,0.1" }
     }
 
     BoltCarrier {
@@ -254,7 +252,6 @@ ModelScene {
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
             Block { width: 0.07; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
-            TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
             id: lockButton; frees: triggerGuard
@@ -275,7 +272,6 @@ ModelScene {
         pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
-        TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }
     }
     SlidingPart { // holds both handguards
         id: band

@@ -131,7 +131,6 @@ ModelScene {
                 1.75,-0.301, 1.735,-0.318, 1.711,-0.33, 1.642,-0.339, 1.551,-0.335, 1.439,-0.32, 1.336,-0.301, 1.3,-0.29, 1.283,-0.278, 1.272,-0.262,
                 1.267,-0.232]
         }
-        TouchBox { position: "1.52,0,-0.300"; size: "0.46,0.10,0.17" }
     }
 
     component RearLink: Driven { // turns about the receiver's pin; the front one is hinged to its end
@@ -201,7 +200,6 @@ ModelScene {
             by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
-        TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
     }
     DrawnPart { // draws the firing pin back as the action opens
         id: retracter
@@ -326,7 +324,6 @@ ModelScene {
             width: 0.022; round: 0.006; bevel: 0.002
             outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
-        TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
     Slider { // over the opened top; the bolt takes it along
         id: dustCover
@@ -384,7 +381,6 @@ ModelScene {
             // the stirrup through which the mainspring draws it
             DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020
                 outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
-            TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
             id: trigger
@@ -429,7 +425,6 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
-        TouchBox { position: "1.42,0,0.0"; size: "0.08,0.08,0.09" }
     }
     Screw { // and up through the lower one
         id: gripScrew2
@@ -437,7 +432,6 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
-        TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
     }
 
     Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }

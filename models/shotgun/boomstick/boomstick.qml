@@ -70,7 +70,6 @@ ModelScene {
             Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05
                 top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]
                 bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] }
-            TouchBox { position: "0.265,0,0.045"; size: "0.20,0.11,0.08" }
         }
         // the bolt
         DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
@@ -85,7 +84,6 @@ ModelScene {
             Extrusion { width: 0.035; bevel: 0.006; round: 0.010
                 outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
             Extrusion { width: 0.037; bevel: 0.001; outline: [0.426,-0.020, 0.426,-0.0102, 0.431,-0.0118, 0.431,-0.022]; count: 4; step: "0.009,0,-0.0028" }
-            TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
         }
         component Blade: Trigger {
             id: blade
@@ -195,7 +193,6 @@ ModelScene {
             Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]
                 bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
         }
-        TouchBox { position: "-0.60,0,-0.11"; size: "0.56,0.25,0.10" } // also while its wood is glass
         // turns on the knuckle
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013
             outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] }
@@ -209,7 +206,6 @@ ModelScene {
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]
                 bottom: [-0.59,-0.180, -0.64,-0.176, -0.69,-0.165] }
-            TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
         }
     }
 

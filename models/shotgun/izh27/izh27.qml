@@ -238,7 +238,6 @@ ModelScene {
             Pressed { checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01
                 outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         }
-        TouchBox { position: "-1.0,0,-0.13"; size: "1.08,0.20,0.13" } // also while its wood is glass
         // turns on the knuckle
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02
             outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] }
@@ -255,7 +254,6 @@ ModelScene {
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]
                 bottom: [-0.90,-0.219, -1.00,-0.217, -1.09,-0.221, -1.12,-0.214] }
-            TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
         }
     }
 

@@ -105,7 +105,6 @@ ModelScene {
         locked: !trGrd.Fitted || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
-        TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
         Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
     }
 

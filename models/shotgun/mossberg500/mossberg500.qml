@@ -58,7 +58,6 @@ ModelScene {
             open: (interrupter.Off || latch.at < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
             heldBack: latch.at > 0.1 && interrupter.On
             restocks: foreEnd.Back
-            TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         ShellLifter {
             id: lifter

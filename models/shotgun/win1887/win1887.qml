@@ -128,7 +128,6 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         DetailPlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
         FiringPin { id: firingPin; at: "0.905,0,0.10"; goes: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
-        TouchBox { position: "1.50,0,-0.33"; size: "0.48,0.10,0.30" }
     }
 
     DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
@@ -228,7 +227,6 @@ ModelScene {
                     1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
             HammerSpur { wide: 0.094; thick: 0.020; lean: 0.004; line: [1.034,0.199, 1.060,0.2195, 1.095,0.2305, 1.120,0.2265] }
             Node { id: hammerToe; position: "0.975,0,-0.098" }
-            TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
         }
     }
     Trigger {
@@ -239,7 +237,6 @@ ModelScene {
         pushed: hammer.pushed; kick: 6; restsOnHammer: true // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
-        TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
     }
 
     LeafSpring { by: trigger.pulled; bends: 10; wide: 0.03; thick: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] } // the trigger's spring

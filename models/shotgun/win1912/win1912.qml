@@ -89,7 +89,6 @@ ModelScene {
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
             restocks: foreEnd.Back
-            TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         Slider { // a pin through the cap, pushed across
             id: tubeLock

@@ -58,7 +58,6 @@ ModelScene {
         Pin { x: -0.745; z: -0.115; bevel: 0.004; radius: 0.044; length: 0.192 } // the hinge: a riveted pin in a welded boss
         Pin { x: -0.745; z: -0.115; bevel: 0.007; radius: 0.027; length: 0.214 }
         Pressed { y: 0.09; bothSides: true; line: [-0.775,0.030]; width: 0.014; out: -0.0015; soft: 0.005; count: 3; step: "0,0,-0.034" } // spot welds
-        TouchBox { position: "0.77,0,0.05"; size: "0.24,0.12,0.12" } // open, it is taken by its end, too
         // rear sight: a leaf that tips over between two ears
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too
@@ -85,7 +84,6 @@ ModelScene {
         Release {
             id: upperLock
             frees: upper; locked: !upper.Fitted; position: "0.71,0,0.05"
-            TouchBox { position: "0.72,0,0.05"; size: "0.14,0.24,0.16" }
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
@@ -172,7 +170,6 @@ ModelScene {
         Notch { name: "Single"; at: 0 }
         Notch { name: "Auto"; at: 1 }
         starts: 1; apart: 1
-        TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {

@@ -66,7 +66,6 @@ ModelScene {
             // thicker under the thumb
             Loft { position: "0,0.188,0"; widths: [0.030, 0.030, 0.046, 0.060]; oval: [0.3]; round: 0.02; bevel: 0.006
                 top: [-0.43,-0.138, -0.55,-0.150, -0.63,-0.146]; bottom: [-0.43,-0.202, -0.55,-0.190, -0.63,-0.194] }
-            TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
         Marking { text: "SMG"; x: -0.66; z: -0.262; y: 0.1635; height: 0.023 }
         Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
@@ -74,7 +73,6 @@ ModelScene {
             id: magazineCatch
             at: "0.33,0,-1.24"; swings: [40,30]; material: "nitrided"; width: 0.11; bevel: 0.014; round: 0.016
             outline: [0.285,-1.305, 0.285,-1.15, 0.330,-1.15, 0.335,-1.225, 0.372,-1.285, 0.368,-1.305]
-            TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
             id: trigger
@@ -144,7 +142,6 @@ ModelScene {
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
-        TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
     }
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
@@ -203,7 +200,6 @@ ModelScene {
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
         // through whose notch one aims
         Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] }
-        TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear

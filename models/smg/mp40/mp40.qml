@@ -49,7 +49,6 @@ ModelScene {
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
                     profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
-            TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
         FoldingPart { // folds under the frame
             id: stock
@@ -147,7 +146,6 @@ ModelScene {
             at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012
             outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
             Block { width: 0.104; bevel: 0.003; corners: [-0.350,-0.340, -0.314,-0.332]; count: 4; step: "-0.003,0,0.016" } // ribbed for the thumb
-            TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
 
@@ -202,7 +200,6 @@ ModelScene {
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        TouchBox { position: "1.22,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
         DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"
             profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }

@@ -80,7 +80,6 @@ ModelScene {
                 // flared, and swept back
                 Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007
                     profile: [-0.01,0, -0.01,0.018, 0.03,0.019, 0.09,0.025, 0.125,0.033, 0.142,0.033, 0.150,0.022, 0.150,0] }
-                TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
@@ -203,7 +202,6 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012
                 outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
-            TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
         BentTrigger {
             id: trigger

@@ -76,7 +76,6 @@ ModelScene {
             id: magazineCatch
             at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
             outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
-            TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
         ThumbLever {
             id: selector; material: "polymer"

@@ -55,7 +55,6 @@ ModelScene {
             position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
-            TouchBox { position: "0.62,0,-0.42"; size: "0.22,0.28,0.07" }
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
@@ -144,7 +143,6 @@ ModelScene {
             // a tab for either hand
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015
                 outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] }
-            TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
         }
     }
 

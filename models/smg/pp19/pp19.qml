@@ -169,7 +169,7 @@ KalashnikovAction {
         whole: brake.On || silencer.On
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Off }
             Step { brings: spring.Off }

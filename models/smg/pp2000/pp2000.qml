@@ -159,7 +159,6 @@ ModelScene {
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
             Block { material: "lacquered"; width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
-            TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
     SpringPart {
@@ -186,7 +185,6 @@ ModelScene {
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015
             outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.235 + clip.leans,clip.ends + 0.01,
                 0.23 + clip.leans,clip.ends - 0.035] }
-        TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
         stack: CartridgeStack {
             id: column

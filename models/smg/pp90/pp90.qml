@@ -48,7 +48,6 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008
                 outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
-            TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Sight {
             id: sightRear
@@ -60,7 +59,6 @@ ModelScene {
             // its notch
             Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003
                 outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] }
-            TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         ThumbLever { // in front of the trigger
             id: safety; material: "anodised"; x: -0.40; z: -0.055; wall: 0.097; deep: 0.03

@@ -91,7 +91,6 @@ ModelScene {
                 Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02
                     outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
                 Pin { material: "nitrided"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
-                TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
         SlidingPart { // tilts out of its seat

@@ -212,7 +212,6 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
-        TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
         DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
         DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "1.05,0,0"
             profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }

@@ -129,7 +129,6 @@ ModelScene {
     Release {
         id: lowerRelease
         frees: lower; locked: !lower.Fitted; position: "0.86,0,-0.10"
-        TouchBox { position: "0.88,0,-0.12"; size: "0.14,0.2,0.12" }
         DrivenPlate {
             id: lowerLatch; by: lowerRelease.pressed; at: "0.86,0,-0.1"; goes: "0.025,0,0"; material: ""; width: 0.12; bevel: 0.006; round: 0.02
             outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13]

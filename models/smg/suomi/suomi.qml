@@ -146,7 +146,6 @@ ModelScene {
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
         Block { width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
-        TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
     BentTrigger {
         id: trigger

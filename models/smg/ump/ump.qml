@@ -77,7 +77,6 @@ ModelScene {
                 // drawn out for two fingers
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03
                     outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] }
-                TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
             }
         }
         BoltCatchPlate {
@@ -168,7 +167,6 @@ ModelScene {
             Pin { x: 0.46; z: -0.175; radius: 0.035; length: 0.25 }
             Extrusion { width: 0.02; middle: 0.118; bothSides: true; round: 0.015
                 outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
-            TouchBox { position: "0.38,0,-0.175"; size: "0.2,0.28,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.1095; height: 0.017 }
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: -0.1095; height: 0.017 }

@@ -86,7 +86,6 @@ ModelScene {
                 // bent out for the finger
                 Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] }
             }
-            TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
         }
         DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
         MagazineCatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
@@ -113,7 +112,6 @@ ModelScene {
             Notch { name: "Auto"; at: 100 }
             Pin { x: 0.02; z: -0.04; radius: 0.028; bevel: 0.004; from: 0.09; to: 0.134 }
             Extrusion { width: 0.018; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.006,-0.055, 0.042,-0.048, 0.020,0.070, -0.010,0.066] }
-            TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
         Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
         Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.1075; height: 0.020 }

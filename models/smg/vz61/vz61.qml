@@ -58,7 +58,6 @@ ModelScene {
             Notch { name: "Auto"; at: 190 }
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
-            TouchBox { position: "0.96,0.17,-0.195"; size: "0.28,0.1,0.16" }
         }
         MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
@@ -101,7 +100,6 @@ ModelScene {
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
             Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
-            TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
         }
     }
     Slider { // a finger pushes it out or in
