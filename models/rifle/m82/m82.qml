@@ -164,7 +164,6 @@ ModelScene {
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
         }
-        // scope and handle lift it while they are fixed to it
         Node { // its springs draw the barrel home
             Spring { position: "0,0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
             Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
