@@ -184,7 +184,7 @@ ModelScene {
         }
         LewisPawl {
             id: ratchetLock
-            lifted: !grip.Off || !recoilCase.On; soundTooth: "screwClick"
+            lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
             position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
@@ -224,7 +224,7 @@ ModelScene {
         RearStop { at: 0.32; when: (safety.On && charger.On) || (otherSafety.On && charger.OnLeft) }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
-        open: stock.Off && charger.Off; fits: bolt.On
+        open: stock.Off && charger.Off; fits: bolt.On; thrownOut: true
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
