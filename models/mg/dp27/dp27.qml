@@ -320,7 +320,7 @@ ModelScene {
             apart: 1; locked: boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.2" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
-            Notch { name: "Open"; at: 1 }
+            Notch { name: "Open"; at: 1; when: fixatorLever.dragged || fixatorLever.Open } // a mere touch leaves it locked
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
             TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it

@@ -162,7 +162,7 @@ ModelScene {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
         pushed: hammer.cocked; kick: 28; restsOnHammer: true
-        blocked: rod.Through || rounds.Moving || (!axis.On && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
+        blocked: rod.Through || rounds.Moving || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.touchedDown
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,
@@ -178,7 +178,7 @@ ModelScene {
         home: "0,0,-0.13"; rolls: true; forward: 0.010
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
         hand: trigger.pulled; led: [0,0, 0.9,1]
-        turns: axis.On && !hammer.Cocked && !rod.Through && !rounds.Moving // cocked, it is pressed over the barrel
+        turns: !axis.Off && !hammer.Cocked && !rod.Through && !rounds.Moving // cocked, it is pressed over the barrel
         toGate: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
@@ -206,7 +206,7 @@ ModelScene {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
         doubleAction: trigger
-        blocked: rod.Through || rounds.Moving || (!axis.On && cylinder.On)
+        blocked: rod.Through || rounds.Moving || (axis.Off && cylinder.On)
         locked: cylinder.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.pulls }
