@@ -7,6 +7,7 @@ Node {
     id: rounds
     required property real chamber // the x coordinate just in front of the chamber
     required property real muzzle
+    property real face: 0 // the x coordinate of the closed bolt's face
     property string sound: "shotRifle"
     property real flash: 1
     property alias muzzleSpeed: feed.muzzleSpeed
@@ -28,5 +29,5 @@ Node {
         soundDefault: rounds.sound
         psDefault: Particles { size: rounds.flash }
     }
-    MagazineFeed { id: feed; rampAngle: "0,6,0" }
+    MagazineFeed { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
 }

@@ -33,7 +33,7 @@ Node {
     }
     MagazineFeed {
         id: feed
-        muzzleSpeed: 400
+        muzzleSpeed: 400; face: Qt.vector3d(rounds.face, 0, 0)
         ramp: Qt.vector3d(rounds.face + 23 * k, 0, -10 * k); ejectsAt: rounds.face + 54 * k; rampAngle: "0,9,0"
     }
     AmmoBox { position: rounds.box }

@@ -18,5 +18,4 @@ CarrierBolt {
     Stretch { name: "Unlocked"; to: Qt.vector3d(tilting.unlocked, 0, 0); byItself: true; time: 0.05 }
     Stretch { to: Qt.vector3d(tilting.off, 0, 0); letGo: tilting.letGo }
     locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-    Node { id: boltFace; position: Qt.vector3d(tilting.face, 0, 0) }
 }

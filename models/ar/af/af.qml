@@ -311,7 +311,6 @@ ModelScene {
             Pin { x: 0.46; z: 0.045; bevel: 0.004; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.50,0,0.080" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
         DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"

@@ -217,7 +217,6 @@ ModelScene {
                 Block { width: 0.116; bevel: 0.004; corners: [0.59,-0.014, 0.64,0.014] }
                 Block { width: 0.028; bevel: 0.004; corners: [0.59,-0.058, 0.64,0.058] }
             }
-            Node { id: boltFace; position: "0.585,0,0" }
         }
         FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
         DrivenRod { // it stands against the stock while the carrier runs back over it
@@ -328,7 +327,7 @@ ModelScene {
     Cases {}
     FlyingBullet { id: bullet; from: "0.30,0,0"; to: "-1.975,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "0.585,0,0"
         bolt: carrier
         ramp: "0.80,0,-0.05"; ejectsAt: 0.93; rampAngle: "0,7,0"; muzzleSpeed: 900
     }

@@ -4,7 +4,6 @@ import Armourer
 // The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its
 // two lugs and takes it along. Without the rod it stands at the rear, and its front swings up out of the receiver.
 CarrierBolt {
-    readonly property alias face: boltFace
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
@@ -19,6 +18,5 @@ CarrierBolt {
     DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
     // the ejector, which the round in front of it presses in
     DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
-    Node { id: boltFace; position: "-0.50,0,0" }
     DetailPlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
 }

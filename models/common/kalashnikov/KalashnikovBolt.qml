@@ -8,7 +8,6 @@ CarrierBolt {
     property real rear: 0.38 // the x coordinate of its rear end
     property real meets: 0.36 // the x coordinate where the hammer meets the firing pin
     property real tail: 0.41 // the x coordinate of the firing pin's rear end
-    property alias boltFace: boltFace
     property alias extractor: extractor
     readonly property alias slidesOut: slidesOut
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
@@ -22,7 +21,6 @@ CarrierBolt {
             bolt.rear,0] }
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
     Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // the lug that runs in the carrier's cam track
-    Node { id: boltFace; position: "-0.10,0,0.02" }
     DetailPlate {
         id: extractor; at: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
         width: 0.012; middle: -0.042; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]

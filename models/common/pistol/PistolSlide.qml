@@ -15,5 +15,4 @@ Carrier {
     stroke: Way { from: "-0.3,0,0"; to: Qt.vector3d(slide.rear, 0, 0) }
     sprung: recoil.On; fits: barrel.On && recoil.On
     sounds: "lightSlide"
-    Node { id: boltFace }
 }

@@ -194,7 +194,6 @@ ModelScene {
             outline: [0.255,0.082, 0.270,0.108, 0.292,0.124, 0.320,0.133, 0.47,0.143, 0.485,0.120, 0.488,0.082] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.418,0.132, 0.436,0.162, 0.468,0.162, 0.474,0.132] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.022 }
         Marking { text: "ПР"; x: 0.360; z: -0.138; y: 0.1135; height: 0.015 }
@@ -254,7 +253,7 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }

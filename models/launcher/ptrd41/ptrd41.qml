@@ -188,7 +188,6 @@ ModelScene {
                 profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044,
                     -0.390,0.033, -0.402,0.016, -0.404,0] }
         }
-        Node { id: boltFace; position: "0.25,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
         DrivenRod { by: !feed.Empty; at: "0.235,0.034,-0.020"; goes: "0.015,0,0"; from: 0.235; to: 0.36 } // the ejector, which a round presses in
         Driven { // what does not turn with the handle
@@ -293,7 +292,7 @@ ModelScene {
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; strikes: armour }
     MagazineFeed {
-        id: feed
+        id: feed; face: "0.25,0,0"
         magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
         ejectAngle: "0,0,10"; muzzleSpeed: 1000

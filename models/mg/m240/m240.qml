@@ -185,7 +185,6 @@ ModelScene {
         Rod { from: 0.0; to: 0.05; radius: 0.036 }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.06] } // takes the round out of its link
         Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.20,0.055, 0.22,0.10, 0.30,0.10, 0.32,0.055] } // drives the feed lever
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: -0.002 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.02"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         DrivenPlate { // the lever falls quickly, goes a hair too far and settles

@@ -236,7 +236,6 @@ ModelScene {
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.014"; goes: "0.016,0,0"; from: -0.010; to: 0.04; radius: 0.006 } // the ejector
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }

@@ -242,7 +242,6 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
-        Node { id: boltFace; position: "0,0,0" }
         DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
             outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         // rollers: out into the barrel's lugs, or in

@@ -201,7 +201,6 @@ ModelScene {
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
         DrivenRod { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
             id: striker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.56,0,-0.03"

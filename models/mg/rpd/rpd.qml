@@ -212,7 +212,6 @@ ModelScene {
         Rod { from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.029"; face: 0 }
         DrivenRod { // the striker, carried by the slide
             by: slide.back; led: [0,1, 0.14,0]; at: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"

@@ -181,7 +181,6 @@ ModelScene {
         // grooved ears
         Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; bevel: 0.012; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] }
         Pressed { y: 0.126; bothSides: true; line: [1.090,-0.030, 1.090,0.062]; width: 0.009; out: -0.007; soft: 0.003; count: 5; step: "0.0155,0,0" }
-        Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered

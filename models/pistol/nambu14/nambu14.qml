@@ -161,7 +161,6 @@ ModelScene {
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.48,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor

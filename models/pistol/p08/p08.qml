@@ -197,7 +197,6 @@ ModelScene {
         open: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
-        Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
             id: extractor
             by: feed.Chambered

@@ -154,7 +154,6 @@ ModelScene {
             outline: [0.375,0.088, 0.385,0.100, 0.402,0.110, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
         // looks out above the hammer while a round is in the chamber
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it

@@ -146,7 +146,6 @@ ModelScene {
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
-        Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.80,0,0.06" }
         SideExtractor { pivot: "0.25,-0.13,0.03"; height: 0.04 }
     }

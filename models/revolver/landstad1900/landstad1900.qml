@@ -240,7 +240,6 @@ ModelScene {
         }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.892,0.100, 0.923,0.1255] }
-        Node { id: boltFace; position: "0.385,0,0" }
         DetailPlate { id: extractor; at: "0.52,0,0.055"; swings: [10,2]
             outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
@@ -317,7 +316,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.10,0,0" }
     Landstad1900Feed {
-        id: feed
+        id: feed; face: "0.385,0,0"
         bolt: slide
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber

@@ -160,7 +160,6 @@ ModelScene {
                     -0.2,0.027, -0.214,0.033, -0.231,0.039, -0.25,0.042, -0.27,0.043, -0.289,0.042, -0.308,0.039, -0.325,0.034, -0.339,0.027, -0.35,0.019,
                     -0.357,0.01, -0.359,0] }
         }
-        Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
@@ -259,7 +258,7 @@ ModelScene {
     }
 
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 0.8; chamber: -0.1; muzzle: -3.74
+        face: 0.25; sound: "shotHeavyRifle"; flash: 0.8; chamber: -0.1; muzzle: -3.74
         magazine: magazineFloor
         ramp: "0.60,0,-0.058"; ejectsAt: 0.69; muzzleSpeed: 762
     }

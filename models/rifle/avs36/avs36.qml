@@ -379,7 +379,6 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
-        Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; toAngle: "0,0,10"
@@ -461,7 +460,7 @@ ModelScene {
     }
 
     RifleRounds {
-        flash: 1.1; chamber: -0.77; muzzle: -3.99
+        face: -0.50; flash: 1.1; chamber: -0.77; muzzle: -3.99
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.2" }

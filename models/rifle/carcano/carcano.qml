@@ -156,7 +156,6 @@ ModelScene {
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
         Block { width: 0.030; middle: -0.050; bevel: 0.006; corners: [0.66,-0.020, 0.845,0.020] } // the handle's root guides it
         BentHandle { x: 0.805; falls: 16; out: 0.127; bent: 62; length: 0.176; thickness: 0.018; ball: 0.045 }
-        Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
@@ -248,7 +247,7 @@ ModelScene {
 
     AmmoBox { position: "0.9,-0.07,1.0" } // above, where the clip flies: the way down to it would lead back into the rifle
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
+        face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
         ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
     }

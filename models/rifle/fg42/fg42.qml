@@ -281,7 +281,6 @@ ModelScene {
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
-        Node { id: boltFace; position: "-0.08,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.08,0,0.035"; face: -0.08 }
     }
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
@@ -334,7 +333,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotRifle"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.54,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.08,0,0"
         feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,0,7"; muzzleSpeed: 750

@@ -267,7 +267,6 @@ ModelScene {
             position: "-0.42,-0.05,0"; slidesTo: "-0.42,-0.034,0"
             Rod { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
-        Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.39,0,0.041"; face: -0.505 }
     }
     DrawnPart {
@@ -293,7 +292,7 @@ ModelScene {
     }
 
     RifleRounds {
-        chamber: -0.756; muzzle: -2.96
+        face: -0.50; chamber: -0.756; muzzle: -2.96
         takesRounds: grip.On
         bolt: boltHead
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 850

@@ -213,7 +213,6 @@ ModelScene {
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
-        Node { id: boltFace; position: "0.25,0,0" }
         DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     DrawnPart { // over it turns the sleeve with the two lugs
@@ -256,7 +255,7 @@ ModelScene {
 
     AmmoBox { position: "1.4,-0.07,-1.3" }
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -3.01
+        face: 0.25; sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -3.01
         ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 800
     }
 

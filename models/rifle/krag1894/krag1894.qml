@@ -168,7 +168,6 @@ ModelScene {
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
         BentHandle { x: 1.0; falls: 18; out: 0.168; bent: 58; length: 0.165; thickness: 0.018; ball: 0.051 }
-        Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
@@ -257,7 +256,7 @@ ModelScene {
     }
 
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
+        face: 0.25; sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
         magazine: receiver; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780

@@ -168,7 +168,6 @@ ModelScene {
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.215; ball: 0.051 } // it passes the telescope
-        Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             material: "lacquered"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
@@ -272,7 +271,7 @@ ModelScene {
     }
 
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.80
+        face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.80
         magazine: receiver; stack: rounds; tray: tray
         ramp: "0.64,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 850
     }

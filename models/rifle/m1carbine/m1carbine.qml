@@ -247,7 +247,6 @@ ModelScene {
         DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
         // the ejector, pressed in by the round before it
         DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
-        Node { id: boltFace; position: "-0.40,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
     }
 
@@ -275,7 +274,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        flash: 0.7; chamber: -0.56; muzzle: -2.71
+        face: -0.40; flash: 0.7; chamber: -0.56; muzzle: -2.71
         takesRounds: housing.On
         ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }

@@ -249,7 +249,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip; takesRounds: followerRod.On
+        face: -0.50; flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip; takesRounds: followerRod.On
         ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

@@ -260,7 +260,6 @@ ModelScene {
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
-        Node { id: boltFace; position: "0,0,0" }
         DrivenRod { by: feed.Chambered; at: "0.02,0.026,0"; goes: "0.02,0,0"; from: -0.018; to: 0.06 } // the ejector, pressed in by the round before it
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.045"; face: -0.004 }
     }

@@ -173,7 +173,6 @@ ModelScene {
         Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
         Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         BentHandle { x: 1.025; out: 0.163; length: 0.183; ball: 0.055 }
-        Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
@@ -279,7 +278,7 @@ ModelScene {
     }
 
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.75
+        face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.75
         magazine: magazineFloor
         ramp: "0.62,0,-0.06"; ejectsAt: 0.72; muzzleSpeed: 760
     }

@@ -186,7 +186,6 @@ ModelScene {
         Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
         Lathe { profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
         BentHandle { x: 0.955; falls: 22; out: 0.126; bent: 68; length: 0.14 } // close to the wood
-        Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
@@ -260,7 +259,7 @@ ModelScene {
 
     AmmoBox { position: "1.4,-0.07,-1.3" }
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -2.96
+        face: 0.25; sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -2.96
         ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 750
     }
 

@@ -163,7 +163,6 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
-        Node { id: boltFace; position: "-0.50,0,0" }
         DetailPlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
@@ -295,7 +294,7 @@ ModelScene {
     }
 
     RifleRounds {
-        chamber: -0.77; muzzle: -3.92
+        face: -0.50; chamber: -0.77; muzzle: -3.92
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }

@@ -360,7 +360,7 @@ ModelScene {
     }
 
     RifleRounds {
-        flash: 1.1; chamber: -0.77; muzzle: -3.97
+        face: -0.50; flash: 1.1; chamber: -0.77; muzzle: -3.97
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

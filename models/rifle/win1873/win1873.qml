@@ -183,7 +183,6 @@ ModelScene {
         home: "0.60,0,0.10"; Stretch { to: "1.35,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
         soundFront: ""; soundBack: ""
-        Node { id: boltFace; position: "0.36,0,0.10" }
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         DetailPlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
@@ -437,7 +436,7 @@ ModelScene {
     Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }
     Shot { sound: "shotRifle"; from: "0.15,0,0.10"; muzzle: "-2.69,0,0.10" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "0.36,0,0.10"
         magazine: carrier; stack: lifter
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"

@@ -158,7 +158,6 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
-        Node { id: boltFace; position: "0.475,0,0.10" }
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
         DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }

@@ -187,7 +187,6 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        Node { id: boltFace; position: "-0.10,0,0.02" }
         DetailPlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
@@ -243,7 +242,7 @@ ModelScene {
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
     ShellShot { from: "-0.45,0,0.02"; muzzle: "-3.275,0,0.02" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.10,0,0.02"
         ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; muzzleSpeed: 400
     }
 

@@ -288,7 +288,6 @@ ModelScene {
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
-        Node { id: boltFace; position: "0.475,0,0.10" }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014
             corners: [0.525,0.065, 0.565,0.135] }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014
@@ -332,7 +331,7 @@ ModelScene {
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
     ShellShot { muzzle: "-1.825,0,0.10" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "0.475,0,0.10"
         ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }

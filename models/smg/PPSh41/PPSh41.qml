@@ -125,7 +125,6 @@ ModelScene {
         // handle
         Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006
             profile: [-0.300,0, -0.300,0.030, -0.290,0.038, -0.235,0.040, -0.21,0.030, -0.19,0.022, -0.05,0.02] }
-        Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         Toggle { // a click pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
@@ -184,7 +183,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.69,0,0"
         fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
         feedPath: Way { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber

@@ -250,7 +250,6 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
-        Node { id: boltFace; position: "-0.60,0,0" }
         DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; goes: "-0.014,0,0"; bevel: 0.002
             profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         // the hammer strikes as the bolt closes

@@ -187,7 +187,6 @@ ModelScene {
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
-        Node { id: boltFace; position: "-0.60,0,0" }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
             id: recoil; follows: tubeEnd; by: bolt.In; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09

@@ -180,7 +180,6 @@ ModelScene {
         Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.10,0.14] }
         Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.10,0.10] }
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
-        Node { id: boltFace; position: "-0.12,0,0" }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
             id: coilEnd; follows: springRest; by: bolt.In; at: "0.74,0,0.05"; goes: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02

@@ -179,7 +179,6 @@ ModelScene {
         open: receiver.Off; fits: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
-        Node { id: boltFace; position: "-0.60,0,0" }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot

@@ -254,7 +254,6 @@ ModelScene {
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
-        Node { id: boltFace; position: "-0.13,0,0" }
         TopExtractor { id: extractor; pivot: "-0.06,0,0.018"; face: -0.13; swings: [0,4] }
     }
     component CarrierPin: SlidingPart { // across the carrier

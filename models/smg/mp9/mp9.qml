@@ -189,7 +189,6 @@ ModelScene {
         fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
-        Node { id: boltFace; position: "-0.12,0,0" }
         BoltStriker { id: striker; tip: -0.10; head: 0.32 }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.02,0,0.03"; face: -0.12 }

@@ -189,7 +189,6 @@ ModelScene {
         home: "0.5,0,0"; Stretch { to: "-0.60,0,0.25" }
         open: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
-        Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
         // the round's base presses it in, and is thrown out by it
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
@@ -236,7 +235,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "0.35,0,0"
         startAngle: "0,0,-90"
         lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }

@@ -41,7 +41,6 @@ KalashnikovAction {
     moving: [ // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
-        Node { id: boltFace; position: "-0.10,0,0.02" },
         DetailPlate {
             id: extractor; at: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
@@ -160,7 +159,7 @@ KalashnikovAction {
     }
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.10,0,0.02"
         ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }

@@ -149,7 +149,6 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
         Block { width: 0.02; middle: 0.056; bothSides: true; corners: [-0.66,0.02, -0.08,0.07] }
-        Node { id: boltFace; position: "-0.07,0,0" }
         BoltStriker { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
@@ -244,7 +243,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.07,0,0"
         takesRounds: receiver.On
         stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 460

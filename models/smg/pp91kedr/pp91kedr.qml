@@ -239,7 +239,6 @@ ModelScene {
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         // handle
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
-        Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
         BoltStriker { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }

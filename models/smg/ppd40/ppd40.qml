@@ -97,7 +97,6 @@ ModelScene {
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         TouchBox { position: "-0.18,-0.08,0.014"; size: "0.26,0.06,0.10" } // through the slot, behind the handle
-        Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         DrivenPlate { // the striker's lever: the last of the way forward tips it, and it drives the striker

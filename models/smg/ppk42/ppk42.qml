@@ -231,7 +231,6 @@ ModelScene {
         // handle
         Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
         DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
-        Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear

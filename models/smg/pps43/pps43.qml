@@ -169,7 +169,6 @@ ModelScene {
         // handle
         Pin { material: "blued"; x: -0.27; z: 0.03; bevel: 0.005
             profile: [-0.235,0, -0.235,0.026, -0.225,0.030, -0.155,0.030, -0.145,0.020, -0.10,0.018, -0.05,0.018] }
-        Node { id: boltFace; position: "-0.72,0,0" }
         Node { id: springSeat; position: "-0.19,0,0.055" } // the bottom of the hole in which the spring sits
     }
 

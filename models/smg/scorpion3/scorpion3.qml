@@ -268,7 +268,6 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
-        Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled
             id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02

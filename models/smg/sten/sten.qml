@@ -103,7 +103,6 @@ ModelScene {
         open: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
-        Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
     }
@@ -268,7 +267,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; face: "-0.69,0,0"
         risesEarly: true
         ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 380
         fallsOut: barrel.Off

@@ -106,7 +106,6 @@ ModelScene {
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
-        Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
     }

@@ -218,7 +218,6 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
-        Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.06 }
         Node { id: springSeat; position: "0.02,0,0.06" }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }

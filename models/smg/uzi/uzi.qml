@@ -139,7 +139,6 @@ ModelScene {
         Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
         Block { width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
         Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
-        Node { id: boltFace; position: "-0.10,0,0" }
         Node { id: springSeat; position: "-0.35,0,0.076" }
         TopExtractor { id: extractor; pivot: "0.0,0,0.035"; face: -0.10 }
     }

@@ -231,7 +231,6 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
         Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
-        Node { id: boltFace; position: "-0.80,0,0" }
         // the fallen hammer presses it forward
         DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"
             profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }

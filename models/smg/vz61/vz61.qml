@@ -219,7 +219,6 @@ ModelScene {
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
-        Node { id: boltFace; position: "-0.10,0,0" }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
             id: rods; follows: springRest; by: bolt.In; at: "1.36,0,0.08"; goes: "-0.66,0,0"
