@@ -328,7 +328,6 @@ ModelScene {
     FlyingBullet { id: bullet; from: "0.30,0,0"; to: "-1.975,0,0" }
     MagazineFeed {
         id: feed; face: "0.585,0,0"
-        bolt: carrier
         ramp: "0.80,0,-0.05"; ejectsAt: 0.93; rampAngle: "0,7,0"; muzzleSpeed: 900
     }
 
