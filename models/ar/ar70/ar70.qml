@@ -54,7 +54,7 @@ ModelScene {
         }
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031,
                     -2.25,0.0145, -2.20,0.0143] }
         }

@@ -10,7 +10,7 @@ Armalite {
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.048, -1.60,0.048, -1.61,0.041, -1.775,0.041, -1.78,0.031,
                     -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits

@@ -31,7 +31,7 @@ ModelScene {
         Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031,
                     -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top

@@ -43,7 +43,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145,
                     -2.55,0.0143] }
             GasBlock { rear: -2.08; front: -2.22; z: 0.105 }

@@ -9,7 +9,7 @@ Armalite {
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.60,0.040, -1.12,0.040, -1.12,0.048, -1.28,0.048, -1.29,0.037, -1.42,0.037, -1.43,0.048, -1.775,0.048,
                     -1.78,0.031,
                     -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }

@@ -37,7 +37,7 @@ ModelScene {
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.72; y: 0.0835; z: -0.010; height: 0.016 }
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145,
                     -1.95,0.0143] }
             Birdcage { muzzle: -1.985 }

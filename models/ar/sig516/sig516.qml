@@ -11,7 +11,7 @@ Armalite {
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031,
                     -2.03,0.0145, -1.99,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut

@@ -36,7 +36,7 @@ ModelScene {
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031,
                     -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it

@@ -24,7 +24,7 @@ ModelScene {
         Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
             id: barrel; material: "nitrided"
-            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            BarrelExtension {}
             Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031,
                     -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
