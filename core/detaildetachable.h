@@ -38,7 +38,6 @@ private:
     void becomeLoose();
     void lieDown();
     int m_takenIn = 0; // AttachedPhase when the finger took it,
-    QVector3D m_takenFrom; // its position then,
     bool m_isCarried = false; // and whether it has been carried away from there
 };
 

@@ -81,7 +81,7 @@ bool DetailController::isPressed() const
     return drag.isNull() && std::abs(way.y()) > 0.9f * way.length();
 }
 
-float DetailController::taken()
+float DetailController::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPressed()) return Pressed * GameController::PassTime;

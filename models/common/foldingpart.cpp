@@ -32,7 +32,7 @@ protected:
     void afterOnUpdate() override
     {
         const float snaps = GameController::PassTime / time * (state == Open ? 1 : -1);
-        const float step = touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * taken() : snaps;
+        const float step = touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + step, state == Open ? barred : 0, state == Folded ? 1 - barred : 1);
         goTo(open);
