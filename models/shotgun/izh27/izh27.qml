@@ -84,7 +84,7 @@ ModelScene {
             id: safety
             position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
+            Notch { name: "Off"; at: 1; when: barrels.Fitted }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
