@@ -238,7 +238,7 @@ ModelScene {
         FloorCatch { x: 0.515; z: -1.186 }
     }
 
-    PistolRounds { muzzle: -1.06; muzzleSpeed: 535; bolt: slide }
+    PistolRounds { muzzle: -1.06; muzzleSpeed: 550; bolt: slide }
 
     MagazineGun {
         id: gun
