@@ -376,7 +376,7 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-1.875,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: !barrel.On && carrier.Closed }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {
