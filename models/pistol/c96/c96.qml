@@ -122,8 +122,9 @@ ModelScene {
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         MagazineCatchPlate { // a stud in front of the floor
-            id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
+            id: magazineCatch; locked: !grip.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
+            TouchBox { position: "0.36,0,-0.745"; size: "0.08,0.24,0.05" }
         }
     }
 
