@@ -73,7 +73,7 @@ ModelScene {
             position: "0.36,0,-0.005"
             locked: true
             capacity: 14; pitch: 0.2035; loaded: 14
-            open: !lever.Open && slide.Closed && plateR.On && carrier.On
+            open: !lever.Open && slide.Closed && plateR.On && (linkR.On || linkL.On)
             kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
             follower: Detail {
