@@ -227,7 +227,7 @@ ModelScene {
         position: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
