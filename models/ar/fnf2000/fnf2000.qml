@@ -215,7 +215,7 @@ ModelScene {
         position: "1.9,0.05,0.6"; mass: 0.12
         home: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
-        Stretch { to: "1.27,0,0.5"; letGo: Stretch.Nearer }
+        Stretch { to: "1.27,0,0.5"; letGo: Stretch.Stays }
         fitsWhen: trGrp.On || trGrp.Off
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"

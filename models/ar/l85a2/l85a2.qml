@@ -317,7 +317,7 @@ ModelScene {
         Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
         pushedHome: gasPusher.Turned
-        blownOffWhen: gasPort.Sliding && gasTubeCover.Open
+        blownOffWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }

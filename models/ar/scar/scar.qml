@@ -253,7 +253,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         home: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
-        leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
+        leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
@@ -291,6 +291,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && gasKey.Off
+        TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }
 
     StanagMagazine {

@@ -178,7 +178,7 @@ ModelScene {
         home: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.In && carrier.back < 0.7)
-        struckOffWhen: stockPin.Off // the carrier strikes it off
+        struckOffWhen: stockPin.Off && gasPin.On // by the carrier
         sounds: "metal"; soundFallDown: "fallWood"
         // a shoe that narrows down to the wood
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]

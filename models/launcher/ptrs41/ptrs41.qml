@@ -247,7 +247,7 @@ ModelScene {
         FoldingPart { // to carry it by; with the pin out it draws the barrel
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
-            startsOpen: true; openApart: true
+            startsOpen: true; opens: !handle.touchedDown
             position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]

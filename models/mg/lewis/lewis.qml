@@ -20,7 +20,6 @@ ModelScene {
             ScrewHead { x: -2.44; z: -0.05; wall: 0.258; r: 0.024; bothSides: true }
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
-            // front sight on the clamp
             EaredSight { x: -2.44; low: 0.19; foot: 0.225; top: 0.330; spread: 8 }
         }
         Node {

@@ -77,7 +77,7 @@ ModelScene {
         Toggle { // on both sides; its edge fits two notches of the slide. A finger that holds the slide right back sets it by moving up
             id: safety
             position: "0.60,0,-0.165"
-            drawnBy: slide; drawnWhen: slide.back > 0.86 && safety.Fire
+            drawnBy: slide; drawnWhen: slide.Back && safety.Fire
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
@@ -130,9 +130,8 @@ ModelScene {
     PistolSlide {
         id: slide
         mass: 0.36; rear: 0.21
-        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
+        FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || (safety.Safe && slide.Back) }
         FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
-        FrontStop { at: 0.135; when: safety.Safe && slide.Back } // for a finger that has not drawn it quite so far
         RearStop { at: -0.292; when: safety.Safe }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding

@@ -31,17 +31,11 @@ ModelScene {
             Extrusion { width: 0.164; bevel: 0.006; outline: [0.48,0.05, 0.48,0.105, 1.04,0.105, 1.057,0.07, 1.057,0.05] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { text: "140925"; x: -0.145; z: -0.002; y: 0.1068; height: 0.020 }
-            Toggle { // the sight: its leaf goes up with the slide on it
-                id: rearSight; material: "rustblue"
-                position: "0.53,0,0.115"
-                Notch { name: "Near"; at: 40 }
-                Notch { name: "Middle"; at: 33 }
-                Notch { name: "Far"; at: 26 }
-                Extrusion { width: 0.10; bevel: 0.005; round: 0.01
-                    outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
-                Block { material: "royalblue"; width: 0.13; bevel: 0.004; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
-                Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
-            }
+            // the sight, with a slider on its leaf
+            Extrusion { width: 0.10; bevel: 0.005; round: 0.01
+                outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
+            Block { material: "royalblue"; width: 0.13; bevel: 0.004; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
+            Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
         }
     }
 
@@ -52,7 +46,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.touchedDown && bolt.Closed && magazine.Off
+        leavesWhen: hammer.Cocked && !hammer.touchedDown
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
@@ -128,8 +122,9 @@ ModelScene {
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         MagazineCatchPlate { // a stud in front of the floor
-            id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
+            id: magazineCatch; locked: !grip.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
+            TouchBox { position: "0.36,0,-0.745"; size: "0.08,0.24,0.05" }
         }
     }
 
@@ -326,7 +321,7 @@ ModelScene {
         id: feed
         extractor: claw
         takesRounds: grip.On
-        ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 440
+        ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 450
     }
 
     MagazineGun {

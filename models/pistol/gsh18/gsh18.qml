@@ -133,7 +133,7 @@ ModelScene {
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off && striker.Fallen; fits: barrel.On
+        open: slideStop.Off && (striker.Fallen || firingPin.Off); fits: barrel.On
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
@@ -238,7 +238,7 @@ ModelScene {
         FloorCatch { x: 0.515; z: -1.186 }
     }
 
-    PistolRounds { muzzle: -1.06; muzzleSpeed: 535; bolt: slide }
+    PistolRounds { muzzle: -1.06; muzzleSpeed: 550; bolt: slide }
 
     MagazineGun {
         id: gun

@@ -185,6 +185,6 @@ ModelScene {
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: magazine }
-        SeeThrough { level: 2; glass: magazine; edges: [barrel, slideLock, stopLever] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, triggerBar] }
     }
 }

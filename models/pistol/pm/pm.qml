@@ -108,7 +108,7 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
             Step { name: "guard open"; now: guard.Open }
-            Step { brings: slide.Off && guard.Closed }
+            Step { brings: slide.Off; now: guard.Closed }
             Step { brings: recoil.Off }
         }
         PutTogether {

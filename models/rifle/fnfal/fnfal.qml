@@ -90,7 +90,7 @@ ModelScene {
 
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        apart: "Open"; locked: carrier.touchedDown || carrier.Leaving || cover.Sliding
+        apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
         leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -211,7 +211,6 @@ ModelScene {
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Fitted
         FrontStop { on: hook; when: handle.touchedDown }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
-        FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.40,0,0" }
         open: lower.Open; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -242,7 +241,7 @@ ModelScene {
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off
-        blownOffWhen: piston.Sliding && piston.out > 0.6
+        blownOffWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
         Coil { follows: coilSeat; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
     }

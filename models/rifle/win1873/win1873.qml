@@ -73,7 +73,7 @@ ModelScene {
             position: "0.36,0,-0.005"
             locked: true
             capacity: 14; pitch: 0.2035; loaded: 14
-            open: !lever.Open && slide.Closed && plateR.On && carrier.On
+            open: !lever.Open && slide.Closed && plateR.On && (linkR.On || linkL.On)
             kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
             follower: Detail {
@@ -103,7 +103,11 @@ ModelScene {
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
         id: lever; material: "casehardened"
-        pressed: ajar.at
+        pressed: ajar.at || raised.at
+        Driven { id: raised; by: slide.In && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
+        Driven { // raises the carrier at the end of its way
+            id: lifts; by: lever.Open && lever.out; led: [0.82,0, 0.92,0.45, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
+        }
         Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
@@ -299,7 +303,7 @@ ModelScene {
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
-            id: carrierBlock; by: !carrier.Off && lifter.lift; at: "0.48,0,-0.04"; goes: "0,0,0.105"
+            id: carrierBlock; by: lifts.at; at: "0.48,0,-0.04"; goes: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
             Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }
@@ -314,12 +318,12 @@ ModelScene {
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
-            by: lifter.lift; when: carrierLever.On; at: "0.48,-0.014,-0.114"; swings: [10,7]
+            by: lifts.at; at: "0.48,-0.014,-0.114"; swings: [10,7]
             material: "blued"; width: 0.021; round: 0.01; bevel: 0.002
             outline: [0.495,-0.1255, 0.495,-0.114, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
         }
         DrivenPlate {
-            by: lifter.lift; when: carrierLever.On; at: "0.66,0.012,-0.115"; swings: [0,27]
+            by: lifts.at; at: "0.66,0.012,-0.115"; swings: [0,27]
             width: 0.022; round: 0.006; bevel: 0.002
             outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
@@ -451,7 +455,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: receiver }
+            Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off
                 whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
             Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off

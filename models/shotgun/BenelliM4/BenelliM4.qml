@@ -67,7 +67,7 @@ ModelScene {
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.back > 0.9 || releaseLever.touchedDown
+            takes: carrier.Back || releaseLever.touchedDown
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
@@ -121,7 +121,7 @@ ModelScene {
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
         home: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
-        open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
+        open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && (strikerPin.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
             nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
@@ -375,7 +375,7 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-1.875,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: !barrel.On && carrier.Closed }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {

@@ -84,7 +84,7 @@ ModelScene {
             id: safety
             position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
+            Notch { name: "Off"; at: 1; when: barrels.Fitted }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
@@ -227,7 +227,7 @@ ModelScene {
         position: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"

@@ -135,7 +135,7 @@ ModelScene {
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
-        Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
+        Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Off; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
@@ -151,7 +151,7 @@ ModelScene {
         led: [0.1,0, 0.3,0.7]; rides: barrel.On
         home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
-        Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Nearer }
+        Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
@@ -162,7 +162,7 @@ ModelScene {
         position: "-1.9,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"; toAngle: "90,0,0"
         home: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
-        Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Nearer }
+        Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
@@ -253,7 +253,7 @@ ModelScene {
         position: "2.3,-0.1,0.6"; mass: 0.02; toAngle: "0,0,0"; seat: 0.14
         home: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
-        Stretch { to: "1.41,0,-0.34" }
+        Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }

@@ -169,7 +169,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && (upper.touchedDown || (pin.Off && !upper.Off)))
         position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
-        rate: 1200; sprung: upper.On; fires: shots.feed
+        rate: 1200; sprung: !upper.Off; fires: shots.feed
         FrontStop { at: 0.40; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
@@ -193,8 +193,8 @@ ModelScene {
         fittedTo: bolt
         position: "-1.9,0,-0.05"; mass: 0.03
         home: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
-        locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
-        fitsWhen: bolt.In && upper.Off
+        locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.Back)
+        fitsWhen: bolt.Back && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
         // through whose notch one aims
