@@ -47,7 +47,7 @@ Vss {
         position: "1.8,-0.03,-1.0"; mass: 0.5
         home: "-1.20,0,0.02"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
