@@ -124,8 +124,8 @@ ModelScene {
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
         position: "-1.0,0,0.85"; mass: 0.9
         home: "-1.00,0,0"
-        Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
-        pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.05 // the closing bolt frees it from its stop
+        Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
+        pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.073 // the closing bolt frees it from its stop
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
@@ -157,7 +157,7 @@ ModelScene {
         position: "-1.7,-0.1,1.4"; mass: 0.06
         home: "0.0,0,0.08"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.14,0,0.52"; letGo: Stretch.Stays }
+        Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.19; to: 0.03; thickness: 0.013; round: 0.04; path: [-0.104,-0.03, -0.104,0.06, -0.07,0.105, 0.07,0.105, 0.104,0.06, 0.104,-0.03] }
@@ -213,7 +213,7 @@ ModelScene {
         position: "1.25,-0.05,0.85"; mass: 0.12
         home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
+        Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
@@ -236,7 +236,7 @@ ModelScene {
         position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
         home: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
-        Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.55,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
@@ -246,8 +246,8 @@ ModelScene {
     DrawnPart {
         id: wood
         position: "0.4,0,-1.65"; mass: 1.1
-        home: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.75"
-        givesWay: 0.08
+        home: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
+        givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && (slideLocksCover.On || slideLocksCover.Off)
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
@@ -272,7 +272,7 @@ ModelScene {
         position: "2.25,-0.05,1.1"; mass: 0.12
         home: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
-        Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "1.27,0,0.24"; letGo: Stretch.Stays }
         givesWay: 0.3
         leavesWhen: coverLock.Open; fitsWhen: slide.In
         // half open, it is all that holds the spring
@@ -291,7 +291,7 @@ ModelScene {
     SpringPart {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
-        home: "0.95,0,0.080"; drawnTo: "1.0,0,0.50"
+        home: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
@@ -302,7 +302,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
-        home: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.25,0,0.48" }
+        home: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.17,0,0.26" }
         open: cover.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
@@ -324,7 +324,7 @@ ModelScene {
         position: "-1.9,0,-0.75"; mass: 0.25
         home: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
-        Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
+        Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.056; out: 0.005; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]

@@ -88,7 +88,7 @@ Ak74 {
         position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
         home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding)

@@ -141,7 +141,7 @@ ModelScene {
         position: "1.3,-0.07,-1.25"; mass: 0.15
         home: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
-        Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "0.80,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire
         givesWay: 0.3; sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }

@@ -120,7 +120,7 @@ ModelScene {
         fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
         home: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
-        Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
@@ -276,7 +276,7 @@ ModelScene {
         position: "-0.4,-0.067,-0.65"; mass: 0.8
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         // a fan, for the darts are thinner than their cases; its ribs lie as they do

@@ -238,7 +238,7 @@ ModelScene {
         id: piston; z: 0.11
         position: "1.3,0,1.25"; home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded

@@ -143,7 +143,7 @@ ModelScene {
         position: "0.5,0,1.25"; mass: 0.3
         home: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
-        Stretch { to: "-0.34,0,0.69"; letGo: Stretch.Stays }
+        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
         givesWay: 0.6
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"

@@ -163,7 +163,7 @@ ModelScene {
         position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         home: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
-        Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
         SlideBody { // a box open above and below, whose mouth is stiffened by a rim
@@ -180,8 +180,8 @@ ModelScene {
     DrawnPart {
         id: grip; material: "polymer"
         position: "1.22,0,-1.5"; mass: 0.4
-        home: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.65"
-        givesWay: 0.15
+        home: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"
+        givesWay: 0.34
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         SlideBody { // walls open above

@@ -110,7 +110,7 @@ KalashnikovAction {
         position: "-2.6,-0.08,1.1"; mass: 0.1
         home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
-        Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.28"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
         SlideBody {

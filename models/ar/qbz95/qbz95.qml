@@ -173,7 +173,7 @@ ModelScene {
         position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
         home: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
         pushedHome: !cover.Off
         sounds: "metal"
@@ -210,7 +210,7 @@ ModelScene {
         handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
         position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         home: "0.30,0,0.09"
-        Stretch { to: "1.10,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "0.45,0,0.09"; letGo: Stretch.Stays }
         pushedHome: carrier.In && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -244,7 +244,7 @@ ModelScene {
         position: "-0.3,0,1.80"; mass: 0.25
         home: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
-        Stretch { to: "-0.34,0,0.68"; drag: "0,0,0.43"; letGo: Stretch.Stays }
+        Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.43"; letGo: Stretch.Stays }
         givesWay: 0.6
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -290,7 +290,7 @@ ModelScene {
         position: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         home: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "-1.10,0,-0.42"; letGo: Stretch.Stays }
         freeWhen: pinFront.Off
         sounds: "metal"
         Moulded { // so broad a guard that the left hand can hold it grows out of the grip

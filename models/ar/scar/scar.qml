@@ -61,7 +61,7 @@ ModelScene {
         home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.72,0,-0.42" }
+        Stretch { to: "0.87,0,-0.22" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
         sounds: "metal"
         Moulded { // its well stands out, and levers lie in hollows
@@ -138,7 +138,7 @@ ModelScene {
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
         position: "1.9,0,0.85"; mass: 0.45
-        home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.32"
+        home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]

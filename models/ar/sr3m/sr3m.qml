@@ -50,7 +50,7 @@ Vss {
         position: "2.85,-0.06,1.3"; mass: 0.15
         home: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
-        Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
+        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6; sounds: "metal"
         // the fore-end,

@@ -196,7 +196,7 @@ ModelScene {
     DrawnPart {
         id: spring
         position: "2.0,0,1.4"; mass: 0.08
-        home: "0.80,0,0.05"; drawnTo: "1.85,0,0.05"; letGo: Stretch.Nearer
+        home: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
         sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back

@@ -248,7 +248,7 @@ ModelScene {
         id: pinSleeve
         fittedTo: sprungOut
         position: "-2.85,-0.1,-1.2"; mass: 0.03
-        home: "0.45,0,0"; drawnTo: "-0.12,0,0"; letGo: Stretch.Home
+        home: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }

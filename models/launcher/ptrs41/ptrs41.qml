@@ -201,7 +201,7 @@ ModelScene {
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        home: "1.00,0,0"; Stretch { to: "1.04,0,0.45" }
+        home: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
         open: cover.Off; fits: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
@@ -233,9 +233,9 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-2.0,0,-1.22"; mass: 7
-        home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
+        home: "-0.10,0,0"; drawnTo: "-0.42,0,0"
         freeWhen: barrelPin.Off
-        givesWay: 0.04; sounds: "latchHeavy"
+        givesWay: 0.062; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }

@@ -132,7 +132,7 @@ ModelScene {
         position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.86,0,-0.48"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other

@@ -193,7 +193,7 @@ ModelScene {
         fromAngle: "0,20,0"; toAngle: "0,34,0"
         home: "0.62,0,-0.24"; seat: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
-        Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }

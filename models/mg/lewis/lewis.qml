@@ -98,7 +98,7 @@ ModelScene {
         position: "-0.45,-0.05,-1.55"; mass: 0.9
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.touchedDownByOther; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
@@ -163,7 +163,7 @@ ModelScene {
         position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
@@ -246,7 +246,7 @@ ModelScene {
         position: "-1.6,-0.05,1.05"; mass: 0.3
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
-        Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
@@ -280,8 +280,8 @@ ModelScene {
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.12
-        Stretch { to: "0.01,0,0.85"; letGo: Stretch.Stays }
-        givesWay: 0.35; latches: magLock
+        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
+        givesWay: 0.9; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
         // its cover turns, but the table carries it, too

@@ -90,7 +90,7 @@ ModelScene {
         fromAngle: "0,20,0"; toAngle: "0,36,0"
         home: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
-        Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
+        Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
@@ -144,7 +144,7 @@ ModelScene {
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
-        home: "-1.55,0,-0.15"; drawnTo: "-2.00,0,-0.15"; seat: 0.25
+        home: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
         leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -217,7 +217,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: piston
         position: "-2.0,-0.07,1.68"; mass: 0.2
-        home: "0.45,0,-0.02"; drawnTo: "0.45,0,0.30"; letGo: Stretch.Home; seat: 0.2
+        home: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seat: 0.2
         leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
@@ -377,7 +377,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.15"; mass: 1
-        home: "-0.30,0,0"; drawnTo: "-0.80,0,0"; seat: 0.25
+        home: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seat: 0.25
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"

@@ -93,7 +93,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
-        home: "1.70,0,-0.10"; drawnTo: "2.25,0,-0.10"; seat: 0.25
+        home: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && (slide.Off || slide.back < 0.38)
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -158,7 +158,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "anodised"
         position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
-        home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.62"; seat: 0.25
+        home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seat: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         // housing
@@ -241,7 +241,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.9,-0.07,1.72"; mass: 0.3
         home: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
-        Stretch { to: "0.20,0,0.36" }
+        Stretch { to: "0.20,0,0.20" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
@@ -438,7 +438,7 @@ ModelScene {
     DrawnPart {
         id: handguard; material: "polymer"
         position: "1.3,-0.08,1.70"; mass: 0.3
-        home: "-0.95,0,-0.13"; drawnTo: "-1.55,0,-0.13"; seat: 0.25
+        home: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         // planed off toward barrel and floor, with ribs along its sides

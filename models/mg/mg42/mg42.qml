@@ -118,7 +118,7 @@ ModelScene {
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "2.29,0,0"; letGo: Stretch.Stays }
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
@@ -136,7 +136,7 @@ ModelScene {
         fittedTo: buffer
         position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
-        Stretch { to: "0.90,0,0" }
+        Stretch { to: "1.38,0,0" }
         freeWhen: buffer.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -156,7 +156,7 @@ ModelScene {
         id: grip; material: "anodised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
-        home: "0.88,0,-0.18"; drawnTo: "0.86,0,-0.5"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
+        home: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
@@ -282,7 +282,7 @@ ModelScene {
         position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
-        Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
+        Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop

@@ -195,7 +195,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.95,-0.07,1.75"; mass: 0.2
         home: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
-        Stretch { to: "-0.30,0,0" }
+        Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
@@ -353,7 +353,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
-        home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
+        home: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seat: 0.25
         leavesWhen: barrelLock.On; closesWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }

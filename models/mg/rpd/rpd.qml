@@ -107,7 +107,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "nitrided"
         position: "-0.65,-0.05,-0.85"; mass: 1
-        home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
+        home: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seat: 0.25
         leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
         covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
@@ -205,7 +205,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.0,-0.07,1.70"; mass: 0.2
         home: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
-        Stretch { to: "0.12,0,0.32" }
+        Stretch { to: "0.12,0,0.20" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }

@@ -26,7 +26,7 @@ Stechkin {
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
         position: "0.2,0,-2.05"; mass: 0.2
-        home: "0.75,0,-0.85"; drawnTo: "0.91,0,-1.65"
+        home: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         SlideBody { // a channel that runs on the strap, its edges planed off
             nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]

@@ -169,7 +169,7 @@ ModelScene {
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way,
         FrontStop { at: 0.445; when: !clip.Off } // or a clip
-        home: "0.49,0,0"; Stretch { to: "1.8,0,0" }
+        home: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         open: boltLock.Off
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
@@ -189,7 +189,7 @@ ModelScene {
     DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
         position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
-        home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.48"; turnsTo: "0,-12,0"; letGo: Stretch.Home
+        home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
@@ -212,7 +212,7 @@ ModelScene {
     DrawnPart { // hammer, sear and safety, all on one block
         id: innerBlock
         position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
-        home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.60"; letGo: Stretch.Nearer
+        home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.Closed
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01
@@ -307,7 +307,7 @@ ModelScene {
         fitsWhen: grip.On && bolt.back > 0.9
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.36
-        Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
+        Stretch { to: "0.38,0,0.40"; letGo: Stretch.Stays }
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }

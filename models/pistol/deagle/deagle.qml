@@ -126,7 +126,7 @@ ModelScene {
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
-        Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
+        Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.touchedDown
         leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty
         closesWhen: slideLock.touchedDown || slideLock.Closed
@@ -160,7 +160,7 @@ ModelScene {
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
-        home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
+        home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         open: barrel.Off; fits: barrel.Off && !recoil.Tilted && !recoil.Sliding
         SlideBody {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005

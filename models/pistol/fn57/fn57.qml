@@ -140,7 +140,7 @@ ModelScene {
         position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
-        home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.05,0,0.23" } // forward out of its rails, then off them
+        home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover

@@ -197,7 +197,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
-        home: "0.50,0,0"; drawnTo: "0.50,0,-0.45"; letGo: Stretch.Home
+        home: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
@@ -224,7 +224,7 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.02
         home: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
+        Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }

@@ -124,7 +124,7 @@ ModelScene {
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.35,0,0.42" }
+        Stretch { to: "-0.27,0,0.18" }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
@@ -156,7 +156,7 @@ ModelScene {
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.touchedDown && triggerGuard.out < 0.2) || (slideCap.touchedDown && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        home: "0.46,0,0"; Stretch { to: "1.3,0,0" }
+        home: "0.46,0,0"; Stretch { to: "1.03,0,0" }
         open: barrel.Off; fits: barrel.Off
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }

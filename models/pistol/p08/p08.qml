@@ -135,7 +135,7 @@ ModelScene {
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
-        Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
+        Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
         covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.In && crankAxis.On
         sounds: "latchHeavy"
         Node {
@@ -254,7 +254,7 @@ ModelScene {
         id: striker
         fittedTo: crank
         position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
-        home: "0.30,0,-0.01"; drawnTo: "0.62,0,-0.32"
+        home: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
@@ -274,7 +274,7 @@ ModelScene {
         id: strikerSpring
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
-        home: "0.36,0,-0.01"; drawnTo: "0.68,0,-0.32"
+        home: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
         Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
@@ -285,7 +285,7 @@ ModelScene {
         position: "1.55,0,0.20"; mass: 0.01; seat: 0.22
         home: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.80,0,-0.32"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         freeWhen: crank.Off
         sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }

@@ -57,7 +57,7 @@ ModelScene {
         position: "-1.7,0,1.2"; mass: 0.25
         home: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
-        Stretch { to: "-2.15,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && silencerCover.On
         blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
@@ -86,7 +86,7 @@ ModelScene {
         position: "-2.3,0,0.55"; mass: 0.06
         home: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
-        Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.38,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off; closesWhen: guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
@@ -95,7 +95,7 @@ ModelScene {
     DrawnPart {
         id: frontLock
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
-        home: "-0.79,0,0"; drawnTo: "-1.45,0,0"
+        home: "-0.79,0,0"; drawnTo: "-1.30,0,0"
         leavesWhen: gasTube.Off; fitsWhen: slide.In || slide.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }

@@ -199,7 +199,7 @@ ModelScene {
     DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
-        home: "0.20,0,0.08"; drawnTo: "0.62,0,0.08"; seat: 0.2
+        home: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seat: 0.2
         fitsWhen: hammer.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
@@ -252,7 +252,7 @@ ModelScene {
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
         position: "0.4,-0.03,0.5"; mass: 0.06
-        home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.75"; letGo: Stretch.Nearer; seat: 0.2
+        home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {

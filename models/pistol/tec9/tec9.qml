@@ -43,7 +43,7 @@ ModelScene {
         position: "0.75,0,-0.68"; mass: 0.4; seat: 0.25
         home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
-        Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
         sounds: "cover"

@@ -230,7 +230,7 @@ ModelScene {
         id: guide
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.34,0,-0.145"
-        Stretch { to: "0.05,0,-0.45"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.58, 1,1] } // by the slide's front

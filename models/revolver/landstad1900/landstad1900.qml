@@ -223,7 +223,7 @@ ModelScene {
         id: slide
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
-        home: "0.88,0,0"; Stretch { to: "1.45,0,0" }
+        home: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         open: plate.Off && tube.Off; fits: plate.Off
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
@@ -258,7 +258,7 @@ ModelScene {
     DrawnPart { // in the tube below the barrel
         id: recoilFront
         position: "-1.75,0,1.1"; mass: 0.02
-        home: "-0.30,0,-0.135"; drawnTo: "-0.95,0,-0.135"; seat: 0.18
+        home: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seat: 0.18
         freeWhen: tube.Off
         pushedHome: tube.touchedDown
         soundOut: "springOut"; soundIn: "springIn"

@@ -134,7 +134,7 @@ ModelScene {
         id: slide
         position: "-1.85,0.05,-0.17"; angles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        home: "0,0,-0.40"; Stretch { to: "-0.75,0,-0.40" }
+        home: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack

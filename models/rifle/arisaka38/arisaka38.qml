@@ -112,7 +112,7 @@ ModelScene {
         position: "0.4,-0.1,-1.2"; angles: "0,20,0"; mass: 0.1
         home: "0.29,0,-0.262"; fromAngle: "0,20,0"; toAngle: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
@@ -148,7 +148,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        home: "0.76,0,0"; Stretch { to: "1.30,0,0" }
+        home: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"

@@ -68,7 +68,7 @@ ModelScene {
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Open }
-        Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
+        Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         // bent like the column of its rimmed rounds
@@ -146,7 +146,7 @@ ModelScene {
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
-        Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
@@ -188,7 +188,7 @@ ModelScene {
         position: "2.3,0,-1.6"; mass: 1.3
         home: "-2.4,0,-0.10"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
-        Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
+        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: triggerGuard.Off && ramrod.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -311,7 +311,7 @@ ModelScene {
         position: "0.9,0,1.35"; angles: "0,270,270"; mass: 0.16
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
-        Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
+        Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
@@ -336,7 +336,7 @@ ModelScene {
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         // what lies on the table: a round back would roll
@@ -358,7 +358,7 @@ ModelScene {
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
-        home: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "1.0,0,0.35" }
+        home: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
         open: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }

@@ -117,7 +117,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "-0.2,0,1.6"; mass: 0.3
-        home: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
+        home: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098

@@ -213,7 +213,7 @@ ModelScene {
         position: "0.3,0,-1.30"; mass: 0.3
         home: "1.36,0,-0.06"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.00,0,-0.06"; letGo: Stretch.Stays }
+        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
@@ -309,7 +309,7 @@ ModelScene {
         id: striker
         fittedTo: slide
         position: "-2.0,-0.12,1.35"; mass: 0.03
-        home: "0.20,0,0"; drawnTo: "0.20,0,0.34"; seat: 0.15
+        home: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }

@@ -196,7 +196,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "lacquered"
         position: "1.05,0,0.75"; mass: 0.08
-        home: "0.35,0,0.12"; drawnTo: "1.85,0,0.12"
+        home: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         leavesWhen: lower.Open; fitsWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
@@ -211,7 +211,7 @@ ModelScene {
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Fitted
         FrontStop { on: hook; when: handle.touchedDown }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
-        home: "0.25,0,0"; Stretch { to: "1.40,0,0" }
+        home: "0.25,0,0"; Stretch { to: "1.09,0,0" }
         open: lower.Open; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }

@@ -163,7 +163,7 @@ ModelScene {
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
-        Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
+        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.20; bevel: 0.016; round: 0.012
@@ -254,7 +254,7 @@ ModelScene {
         position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them

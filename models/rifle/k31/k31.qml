@@ -243,7 +243,7 @@ ModelScene {
         id: clip; material: "birch"
         position: "-2.2,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.36
-        Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
         fitsWhen: charger.back > 0.935
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"

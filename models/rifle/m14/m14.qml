@@ -127,7 +127,7 @@ ModelScene {
         position: "1.8,0,-1.3"; mass: 1.2
         home: "-2.05,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
-        Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -163,7 +163,7 @@ ModelScene {
         position: "-1.9,-0.12,0.45"; mass: 0.05
         home: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
-        Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,-0.06,-0.30"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
         sounds: "latchLight"
         DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
@@ -178,7 +178,7 @@ ModelScene {
         position: "-1.0,-0.12,0.62"; mass: 0.08
         home: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
-        Stretch { to: "-0.56,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
@@ -197,7 +197,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
+        home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.38" } // a notch at the end of its track
         open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood

@@ -135,7 +135,7 @@ ModelScene {
         position: "-0.6,0,1.6"; angles: "90,0,0"; mass: 0.3
         home: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
-        Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.25,0,0.32"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205
@@ -160,7 +160,7 @@ ModelScene {
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
-        home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
+        home: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }

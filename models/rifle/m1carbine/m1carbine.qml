@@ -60,7 +60,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
-        home: "-0.64,0,0.02"; drawnTo: "-0.70,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        home: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         freeWhen: !band.Fitted
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
@@ -107,9 +107,9 @@ ModelScene {
         id: magazine
         position: "0.3,0,-0.58"; mass: 0.15
         home: "-0.21,0,-0.2"
-        Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
+        Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2; sounds: "steelMagazine"
+        givesWay: 0.3; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
             front: [-0.329,-0.085, -0.329,-0.490] }
@@ -131,7 +131,7 @@ ModelScene {
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
-        Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
         // its walls
@@ -194,7 +194,7 @@ ModelScene {
         home: "0.0,0.03,-0.075"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
-        Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.03,0.03,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
@@ -209,7 +209,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        home: "-0.10,0,-0.05"; Stretch { to: "-0.08,0,-0.50" } // a notch at the end of its track
+        home: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.36" } // a notch at the end of its track
         open: stock.Off && recoilSpring.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }

@@ -76,7 +76,7 @@ ModelScene {
         id: stock
         position: "1.7,0,-1.3"; mass: 1.2
         home: "-2.0,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
-        Stretch { name: "Swinging"; to: "-1.95,0,-0.60"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -108,7 +108,7 @@ ModelScene {
         position: "-0.9,-0.12,0.42"; mass: 0.1
         home: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
-        Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
+        Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
@@ -129,7 +129,7 @@ ModelScene {
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
         position: "2.3,-0.1,0.45"; mass: 0.04
-        home: "-0.20,0,-0.12"; drawnTo: "-0.16,0,-0.46"; turnsTo: "0,10,0"; toAngle: "0,10,0"
+        home: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; toAngle: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
@@ -157,7 +157,7 @@ ModelScene {
     DrawnPart {
         id: bulletGuide
         position: "1.3,-0.1,0.45"; mass: 0.03
-        home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"; letGo: Stretch.Home
+        home: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014
@@ -166,7 +166,7 @@ ModelScene {
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
         position: "0.8,-0.1,0.45"; mass: 0.03
-        home: "-0.20,0,-0.13"; drawnTo: "-0.18,0,-0.46"
+        home: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
@@ -186,7 +186,7 @@ ModelScene {
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
-        home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
+        home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.36" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood

@@ -104,7 +104,7 @@ ModelScene {
         position: "0.3,0,1.45"; mass: 5
         home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; drag: "0,0,0.22" }
-        Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
@@ -173,7 +173,7 @@ ModelScene {
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
-        home: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.55"; letGo: Stretch.Stays }
+        home: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -188,7 +188,7 @@ ModelScene {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
-        home: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.50"; letGo: Stretch.Stays }
+        home: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
@@ -212,7 +212,7 @@ ModelScene {
         position: "1.9,-0.12,0.95"; mass: 0.3
         home: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
-        Stretch { to: "1.40,0,0.48"; letGo: Stretch.Stays }
+        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.touchedDown }
-        home: "0.52,0,0"; Stretch { to: "0.56,0,0.48" } // straight up, with the upper shell off
+        home: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
@@ -290,7 +290,7 @@ ModelScene {
     DrawnPart {
         id: bipod; material: "nitrided"
         position: "1.6,0,-1.0"; mass: 0.9
-        home: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.62"; letGo: Stretch.Home
+        home: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }

@@ -98,7 +98,7 @@ ModelScene {
         position: "1.95,0,-1.35"; mass: 1.2
         home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
+        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
         freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -131,7 +131,7 @@ ModelScene {
         position: "-1.19,0,-1.0"; mass: 0.12
         home: "-0.49,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
         sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
@@ -176,7 +176,7 @@ ModelScene {
         position: "-0.28,0,-1.0"; mass: 0.25
         home: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
+        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
@@ -241,7 +241,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "nitrided"
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
-        home: "0.32,0,0.12"; drawnTo: "0.95,0,0.22"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        home: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.In
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -257,7 +257,7 @@ ModelScene {
     SpringPart {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
-        home: "0.30,0,0.09"; drawnTo: "1.0,0,0.15"
+        home: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
@@ -273,7 +273,7 @@ ModelScene {
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
+        home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
         open: cover.Off && recoilSpring.Off; fits: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.005; round: 0.012
@@ -302,7 +302,7 @@ ModelScene {
         position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
         home: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-1.88,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Open
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }

@@ -143,7 +143,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "-0.9,0,1.7"; mass: 0.3
-        home: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.45"; byItself: true; time: 0.4 // held, it rises off its mount
+        home: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10

@@ -141,7 +141,7 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs,
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         open: cover.Off; fits: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
@@ -195,7 +195,7 @@ ModelScene {
         pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
         home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
-        Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
         freeWhen: (pusher.Pressed || pusher.Off) && leftGuard.Off && rightGuard.Off
         sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
@@ -206,7 +206,7 @@ ModelScene {
         position: "-1.5,0,0.75"; mass: 0.06
         home: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
-        Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && leftGuard.Off && rightGuard.Off; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
@@ -248,7 +248,7 @@ ModelScene {
         position: "0.7,0,-0.95"; mass: 0.25
         home: "0.0,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.36"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }

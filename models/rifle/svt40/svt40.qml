@@ -102,7 +102,7 @@ ModelScene {
         position: "-1.0,0,-0.95"; mass: 0.2
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Stays }
-        Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
+        Stretch { to: "-0.26,0,-0.53"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
@@ -148,7 +148,7 @@ ModelScene {
         position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.12
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
-        Stretch { name: "Rising"; to: "0.27,0,0.50"; letGo: Stretch.Nearer }
+        Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
         leavesWhen: clip1.Off && clip2.Off && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
         givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
@@ -166,7 +166,7 @@ ModelScene {
         position: "0.8,-0.13,0.55"; mass: 0.04
         home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
-        Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.10,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
@@ -185,7 +185,7 @@ ModelScene {
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
@@ -214,7 +214,7 @@ ModelScene {
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
         pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.touchedDown; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }

@@ -184,7 +184,7 @@ ModelScene {
         locked: linkR.On || linkL.On || grip.Sliding
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
-        home: "0.60,0,0.10"; Stretch { to: "1.35,0,0.10" }
+        home: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
@@ -299,7 +299,7 @@ ModelScene {
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
         position: "1.75,-0.05,1.15"; mass: 0.15
-        home: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.60"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
@@ -314,7 +314,7 @@ ModelScene {
     DrawnPart {
         id: carrierLever
         position: "2.4,-0.05,1.15"; mass: 0.05
-        home: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.62"; seat: 0.16
+        home: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seat: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
@@ -340,7 +340,7 @@ ModelScene {
     DrawnPart { // lower tang with the lock
         id: grip
         position: "2.15,-0.05,-1.35"; mass: 0.35
-        home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.72"; seat: 0.2
+        home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
@@ -402,7 +402,7 @@ ModelScene {
     DrawnPart {
         id: stock
         position: "-1.9,-0.05,-0.75"; mass: 0.8
-        home: "1.12,0,-0.05"; drawnTo: "2.0,0,-0.05"; seat: 0.25
+        home: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seat: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {

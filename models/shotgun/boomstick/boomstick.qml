@@ -184,7 +184,7 @@ ModelScene {
         position: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }
+        Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"

@@ -78,7 +78,7 @@ ModelScene {
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.43; when: tube.passing > 0 }
-        home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
+        home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
@@ -220,7 +220,7 @@ ModelScene {
         position: "-1.4,0,0.95"; mass: 0.2
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.touchedDown
         fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"

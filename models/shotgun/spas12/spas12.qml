@@ -197,7 +197,7 @@ ModelScene {
         id: slide; material: "parkerised"
         fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
-        home: "0.71,0,0.04"; drawnTo: "0.71,0,0.42"; letGo: Stretch.Home
+        home: "0.71,0,0.04"; drawnTo: "0.71,0,0.23"; letGo: Stretch.Home
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
         Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
@@ -209,7 +209,7 @@ ModelScene {
         position: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
         home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
-        Stretch { to: "0.435,0,0.52" }
+        Stretch { to: "0.435,0,0.28" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
         DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05
@@ -232,7 +232,7 @@ ModelScene {
         position: "-0.9,-0.08,-1.5"; mass: 0.08
         home: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off
         sounds: "latchLight"
         Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }

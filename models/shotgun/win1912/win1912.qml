@@ -52,7 +52,7 @@ ModelScene {
         position: "0.25,0,1.35"; mass: 1.2
         home: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
-        Stretch { to: "-1.62,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && lifter.Empty && tube.Empty
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }

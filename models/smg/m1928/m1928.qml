@@ -61,7 +61,7 @@ ModelScene {
     DrawnPart { // a button lets it slide off to the rear
         id: stock
         position: "0.9,0,0.85"; mass: 0.9
-        home: "1.2,0,-0.25"; drawnTo: "1.75,0,-0.25"
+        home: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -178,8 +178,8 @@ ModelScene {
         fittedTo: frame
         position: "-1.5,0,-0.7"; mass: 0.3
         home: "-0.51,0,-0.3"
-        Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
+        Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
+        givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
         // holes to count the rounds

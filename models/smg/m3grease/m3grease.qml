@@ -119,7 +119,7 @@ ModelScene {
         position: "-1.0,0,0.75"; mass: 0.5
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
-        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
@@ -130,7 +130,7 @@ ModelScene {
     DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
         id: lower
         position: "-0.6,0,-1.0"; mass: 0.3
-        home: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.50"
+        home: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]

@@ -149,7 +149,7 @@ ModelScene {
         position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         home: "0.78,0,0.0"; seat: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
-        Stretch { to: "0.58,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
@@ -173,7 +173,7 @@ ModelScene {
         FrontStop { at: 0.40; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
-        home: "0.44,0,0"; Stretch { to: "0.24,0,0.75" }
+        home: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
         open: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }

@@ -99,7 +99,7 @@ ModelScene {
         lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
-        Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "-0.43,0,-0.62"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]
             front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
@@ -124,7 +124,7 @@ ModelScene {
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot; material: "nitrided"
         position: "0.9,0,0.85"; mass: 0.35
-        home: "0.65,0,0.0"; drawnTo: "1.2,0,0.0"
+        home: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.touchedDown && !notch.Notched
@@ -273,7 +273,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         position: "0.45,0,1.25"; mass: 0.03
-        home: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }

@@ -211,7 +211,7 @@ ModelScene {
         position: "-0.1,-0.05,-1.25"; mass: 0.05
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
-        Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
+        Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In)
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
@@ -248,7 +248,7 @@ ModelScene {
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
@@ -325,7 +325,7 @@ ModelScene {
     DrawnPart { // closes the front; its latch gives way
         id: cap
         position: "-1.25,0,-0.45"; mass: 0.03
-        home: "-0.90,0,0.10"; drawnTo: "-1.25,0,0.10"
+        home: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }

@@ -214,7 +214,7 @@ ModelScene {
         home: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }

@@ -163,7 +163,7 @@ ModelScene {
     SpringPart {
         id: recoil; material: "steel"
         position: "1.0,0,0.82"; mass: 0.05
-        home: "0.50,0,0.06"; drawnTo: "0.50,0,0.42"
+        home: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }

@@ -231,7 +231,7 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        home: "0.60,0,0"; Stretch { to: "0.55,0,0.60" }
+        home: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
         open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
@@ -246,7 +246,7 @@ ModelScene {
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
-        home: "1.50,0,0.10"; drawnTo: "1.55,0,0.55"; turnsTo: "0,34,0"; letGo: Stretch.Home
+        home: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }

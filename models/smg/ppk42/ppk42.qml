@@ -208,7 +208,7 @@ ModelScene {
         position: "-0.6,0,0.75"; mass: 0.05
         home: "-1.30,0,-0.078"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-2.1,0,-0.078"; letGo: Stretch.Stays }
+        Stretch { to: "-1.92,0,-0.078"; letGo: Stretch.Stays }
         sounds: "metal"
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
@@ -223,7 +223,7 @@ ModelScene {
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        home: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.10,0,-0.42" }
+        home: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
         open: lower.Open && !lower.touchedDown && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }

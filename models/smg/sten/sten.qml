@@ -210,8 +210,8 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-1.0,0,0.9"; mass: 0.4
-        home: "-1.1,0,0"; drawnTo: "-1.9,0,0"
-        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
+        home: "-1.1,0,0"; drawnTo: "-1.41,0,0"
+        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.strikes && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }

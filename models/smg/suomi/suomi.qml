@@ -132,7 +132,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-1.1,0,0.85"; mass: 0.6
-        home: "-1.2,0,0"; drawnTo: "-2.9,0,0"; givesWay: 0.03
+        home: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }

@@ -132,7 +132,7 @@ ModelScene {
         FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
-        home: "0.40,0,0"; Stretch { to: "0.27,0,0.49" }
+        home: "0.40,0,0"; Stretch { to: "0.30,0,0.39" }
         open: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
@@ -164,7 +164,7 @@ ModelScene {
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.32,0,-0.32"; letGo: Stretch.Stays }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }

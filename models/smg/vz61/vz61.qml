@@ -214,7 +214,7 @@ ModelScene {
         FrontStop { at: 0.59; when: slower.at > 0; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
-        home: "0.62,0,0"; Stretch { to: "1.9,0,0" }
+        home: "0.62,0,0"; Stretch { to: "1.67,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
