@@ -3,6 +3,7 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
+#include "guicontroller.h"
 
 SCENE_TYPE(MultiTouchController)
 
@@ -148,5 +149,6 @@ void MultiTouchController::grab(const Touch &touch)
     const int free = grips[0].touchedDetail ? 1 : 0;
     if (grips[free].touchedDetail || holds(part)) return;
     grips[free] = {part, touch.id};
+    if (game->gameMode == GameController::firing) game->guiCtrl->setTutorString({}); // why no shot came has been read
     part->onTouchDown(GetTouchToMovePlanePoint(touch.position), point, free + 1);
 }
