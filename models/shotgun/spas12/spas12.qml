@@ -52,9 +52,9 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 7; loaded: 7
-            open: (action.Closed || action.Off) && !feed.AtLips && lifter.Empty
+            open: action.Closed && barrel.On && !feed.AtLips && lifter.Empty
             restocks: action.Back
-            TouchBox { position: "0.46,0,-0.11"; size: "0.14,0.10,0.06" }
+            locked: true // what is in it comes out only through the action
         }
         ShellLifter {
             id: lifter
@@ -329,7 +329,7 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.On } // as a pump no gas goes to the action: the shot sounds and looks different
-    ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: !barrel.On }
+    ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {
