@@ -277,7 +277,7 @@ void SlidingPart::enter(int phase, float out, const QString &sound)
     enter(phase, sound);
     m_out = out;
     m_step = 0;
-    m_goesIn = m_goesIn && phase > Fitted && m_row[phase - 1]->letGo >= Stretch::Off; // or it would fall off again
+    m_goesIn = m_goesIn && phase > Fitted && m_row[phase - 1]->letGo == Stretch::Off; // or it would fall off again
     updatePose();
 }
 
@@ -320,7 +320,7 @@ void SlidingPart::onCheckState()
         m_isLocked = true;
         onTouchUp();
         soundCtrl->PlaySound(soundHome);
-    } else if (m_out == 1 && comesOff() && (AttachedPhase == last ? m_step > 0 : !isHeld() && !m_row[AttachedPhase - 1]->hangs())) {
+    } else if (m_out == 1 && comesOff() && AttachedPhase == last && m_step > 0) {
         enter(last, 1);
         Detach();
         soundCtrl->PlaySound(soundOut);

@@ -33,7 +33,6 @@ public:
     bool rests() const { return letGo == Nearer || letGo == Open; } // let go, it stays at the end, and does not go on along the next
     Segment *way = nullptr;
     QVector3D turnsFrom;
-    SCENE_WHEN(hangs, true) // a part let go at the end stays on the weapon only while this holds: a grip without its pin drops off
 };
 
 // A second place where the same part fits: `orInto: OtherSeat { home: "2.45,0,-0.5"; when: stock.On; Stretch { ... } }`
