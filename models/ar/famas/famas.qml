@@ -386,7 +386,7 @@ ModelScene {
     RifleShot { muzzle: -2.44 }
     StanagFeed {
         id: feed
-        ejectAngle: "0,0,-20"; muzzleSpeed: 960
+        ejectAngle: "0,0,-20"
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }
 

@@ -184,7 +184,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
-            locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
+            locked: !grip.On || !slide.Back || trigger.pulled > 0.1; folds: !slide.Back
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }

@@ -78,13 +78,13 @@ ModelScene {
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar }
             Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
-        Toggle { // holds the barrel, and stays shut over a round. Open, it lets the barrel run forward; a finger on it draws the barrel home
+        Toggle { // holds the barrel. Open, it lets the barrel run forward; a finger on it draws the barrel home
             id: slideLock; material: "nitrided"
             apart: 1
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
-            Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
+            Notch { name: "Open"; at: 112 }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
                 wall: 0.140; stands: [0.028, 0.029, 0.025, 0.022, 0.028, 0.038]; groove: [-0.462,-0.302, -0.452,-0.230]; grooves: 3; apart: 0.0150; bevel: 0.004
@@ -127,8 +127,8 @@ ModelScene {
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
-        pushedOut: slideLock.Open && !slideLock.touchedDown
-        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty
+        pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed
+        leavesWhen: slideLock.Open && slide.Closed; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty
         closesWhen: slideLock.touchedDown || slideLock.Closed
         sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }

@@ -126,7 +126,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
-        fitsWhen: bolt.In && magazine.Off && triggerGuard.Off
+        fitsWhen: bolt.In && slideLock.On && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093,
                 -0.02,0.043] }

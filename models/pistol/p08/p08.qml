@@ -265,7 +265,7 @@ ModelScene {
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
-            Sear { state: Hammer.Cocked; at: 0.05; when: !trigger.pulls && strikerStop.On; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.05; when: (!trigger.pulls || strikerSpring.Off) && strikerStop.On; sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; axis: -0.01; profile: [0.008,0, 0.008,0.007, 0.05,0.009, 0.07,0.03, 0.30,0.03, 0.30,0] }
         }
@@ -307,7 +307,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.0; muzzleSpeed: 350
+        muzzle: -1.0
         extractor: claw; takesRounds: upper.On; fallsOut: upper.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 

@@ -68,17 +68,17 @@ ModelScene {
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.740,-1.09, 0.755,-1.07, 0.800,-1.085, 0.821,-1.15, 0.776,-1.17, 0.751,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.800,-1.09, 0.808,-1.094, 0.810,-1.102, 0.802,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
-        Trigger { // on safe it moves, but not all the way, and no longer reaches hammer and sear
+        Trigger { // on safe it moves, but not all the way
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (!slide.Closed || safety.Safe) && (slide.In || slide.Leaving)
+            disconnected: !slide.Closed && (slide.In || slide.Leaving)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
-            by: !trigger.connected && !safety.Safe
+            by: !trigger.connected
             position: "0.02,0,-0.20"; swings: [40,42]
             DrivenPlate {
                 id: triggerBar; by: trigger.pulled; at: "0,-0.128,-0.2"; goes: "0.06,0,0"
@@ -87,7 +87,7 @@ ModelScene {
             }
         }
         // a leaf under it, which presses it up again
-        LeafSpring { id: triggerBarSpring; by: !trigger.connected && !safety.Safe; bends: 3; wide: 0.018; beside: -0.09
+        LeafSpring { id: triggerBarSpring; by: !trigger.connected; bends: 3; wide: 0.018; beside: -0.09
             path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         DrivenPlate { // raises the firing pin's lock as the trigger comes back
             id: lockLifter; by: trigger.pulled > 0.7 && trigger.connected; at: "0.65,-0.06,-0.17"; swings: [40,50]
@@ -154,9 +154,9 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.In }
         // a magazine keeps the ejector up, which stops it
-        home: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off }
+        home: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
         jumpsOff: true // fired with the lever open, it runs on past its closed place
-        open: takedownLever.Open; fits: barrel.On && lockingBlock.Locked
+        open: takedownLever.Open; fits: barrel.On
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145,
@@ -215,7 +215,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
-            locked: !slide.Off; apart: 1
+            locked: slide.In || slide.Leaving; apart: 1
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
@@ -241,7 +241,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.25; muzzleSpeed: 350
+        muzzle: -1.25
         ramp: "0.28,0,-0.065"; ejectsAt: 0.34; ejectAngle: "0,0,-20"
     }
 
@@ -254,7 +254,7 @@ ModelScene {
             Step { brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && lockingBlock.Locked }
+            Step { brings: barrel.On && lockingBlock.Locked; whatever: slide }
             Step { brings: slide.In && takedownLever.Closed; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

@@ -163,7 +163,7 @@ ModelScene {
         id: grip
         position: "-0.3,0,-0.75"; mass: 0.06
         home: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
-        covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
+        covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         // its inner wall
@@ -200,7 +200,7 @@ ModelScene {
         extractor: breech.claw
         feedPath: Way { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; muzzleSpeed: 290
+        rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
     AmmoBox { position: "2.65,-0.07,0.8" }

@@ -225,7 +225,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         home: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         open: plate.Off && tube.Off; fits: plate.Off
-        sprung: (recoilFront.On && tube.On) || recoilBack.On
+        sprung: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || plate.Lifting
         sounds: "lightSlide"

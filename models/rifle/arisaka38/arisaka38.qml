@@ -260,7 +260,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 0.8; chamber: -0.1; muzzle: -3.74
         magazine: magazineFloor
-        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; muzzleSpeed: 762
+        ramp: "0.60,0,-0.058"; ejectsAt: 0.69; muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }

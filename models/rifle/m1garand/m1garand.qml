@@ -205,7 +205,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         position: "-0.5,-0.1,1.0"
-        leavesWhen: carrier.Off
+        leavesWhen: !carrier.In
     }
 
     // --- gas, at the muzzle ---
@@ -249,7 +249,8 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        face: -0.50; flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip; takesRounds: followerRod.On
+        face: -0.50; flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip
+        takesRounds: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
         ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

@@ -280,7 +280,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.75
         magazine: magazineFloor
-        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; muzzleSpeed: 760
+        ramp: "0.62,0,-0.06"; ejectsAt: 0.72; muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

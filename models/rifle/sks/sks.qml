@@ -195,7 +195,7 @@ ModelScene {
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
             locked: trigger.touchedDown || !triggerHousing.On
-            position: "0.47,0,-0.20"
+            position: "0.47,0,-0.20"; apart: 1
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }
@@ -258,7 +258,7 @@ ModelScene {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
-        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
+        leavesWhen: cover.Off; fitsWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
@@ -274,7 +274,7 @@ ModelScene {
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
         home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
-        open: cover.Off && recoilSpring.Off; fits: triggerHousing.On
+        open: cover.Off; fits: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.005; round: 0.012
             outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }

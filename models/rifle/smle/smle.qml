@@ -122,7 +122,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "rustblue"
         position: "-0.4,0,-1.2"; mass: 0.2
-        home: "0.52,0,-0.25"
+        home: "0.52,0,-0.25"; whenStripped: 0
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
@@ -268,7 +268,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; whatever: bullet }
+            Step { brings: magazine.Off; still: bolt.In; whatever: bullet }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { brings: boltHead.Off }

@@ -28,7 +28,10 @@ ModelScene {
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
         Marking { text: "K 417 362"; x: 0.75; z: -0.03; y: 0.0785 }
 
-        Lathe { id: magazineTube; material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
+        Node {
+            id: magazineTube
+            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
+        }
         Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: tube.end }
 
         Node {
@@ -279,18 +282,18 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [foreEnd, actionLock]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }
             Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
-            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter]; through: receiver }
-            Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
-            Step { brings: elevator.Off; through: receiver }
+            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter] }
+            Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off }
+            Step { brings: elevator.Off }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
-            Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In; through: receiver }
-            Step { brings: boltSlide.On; through: receiver }
-            Step { brings: cartridgeStop.On && interrupter.On; through: receiver }
+            Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In }
+            Step { brings: boltSlide.On }
+            Step { brings: cartridgeStop.On && interrupter.On }
             Step { brings: triggerHousing.On && housingPin.On }
             Step { brings: barrel.On }
         }

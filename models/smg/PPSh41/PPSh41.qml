@@ -114,8 +114,8 @@ ModelScene {
         FrontStop { at: 0.03; when: safety.Safe || (!trigger.pulls && !(upper.Open && bolt.touchedDown)) }
         RearStop { at: -0.342; when: safety.Safe && upper.Fitted }
         RearStop { at: 0.045; when: safety.Safe && upper.Fitted }
-        RearStop { at: 0.03; when: upper.Open || !spring.Fitted } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        home: "0.03,0,0"; Stretch { to: "-0.105,0,0.49" }
+        RearStop { at: 0.02; when: upper.Open || !spring.Fitted } // here the trough lets it out: a bolt that no spring brings back would wait behind it
+        home: "0.02,0,0"; Stretch { to: "-0.105,0,0.49" }
         open: upper.Open && !upper.touchedDown
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }

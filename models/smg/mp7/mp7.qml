@@ -339,7 +339,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.13; muzzle: -1.04; muzzleSpeed: 720; box: "1.95,-0.07,-1.1" // beside the loose magazine, so that the well is not on the way
+        face: -0.13; muzzle: -1.04; muzzleSpeed: 735; box: "1.95,-0.07,-1.1" // beside the loose magazine, so that the well is not on the way
         takesRounds: backPlate.On; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
 
@@ -354,6 +354,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
         }
         PutTogether {
+            still: bullet.Unfired
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }

@@ -258,7 +258,7 @@ ModelScene {
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // to reach what is inside
+        SeeThrough { when: (gun.comingApart && magazine.Off) || (gun.firing && receiver.Off); edges: shell } // to reach what is inside
         SeeThrough { when: receiver.Off && !bolt.Off && triggerGroup.Off; edges: shell } // a bolt that was put in too early can be taken out again
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [magazine, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
