@@ -9,7 +9,7 @@ class sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (AttachedPhase <= 1 && isTakenFitted()) {
+        if (!isOff() && AttachedPhase <= 1 && isTakenFitted()) {
             set(!shut);
             updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));

@@ -58,7 +58,7 @@ Stechkin {
         blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
         orInto: OtherSeat {
-            home: "2.45,0,-0.505"; when: stock.On; fittedTo: stock
+            home: "2.45,0,-0.505"; fittedTo: stock
             Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         }

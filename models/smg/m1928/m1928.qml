@@ -86,7 +86,7 @@ ModelScene {
         position: "-0.2,0,-1.0"; mass: 0.8
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
+        leavesWhen: stock.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
@@ -138,7 +138,7 @@ ModelScene {
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
         BentTrigger {
             id: trigger
-            handsTo: frame; handsWhen: stock.Off && frame.On && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
+            handsTo: frame; handsWhen: stock.Off && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
@@ -201,7 +201,7 @@ ModelScene {
         home: "-0.51,0,-0.53"; eitherSide: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
-        fitsWhen: magazine.Off && frame.On && actuator.Back
+        fitsWhen: magazine.Off && actuator.Back
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
@@ -245,7 +245,7 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
-        fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
+        fitsWhen: frame.Off && actuator.In && actuator.back > 0.95; pushedHome: !frame.Off
         // with the sear's notch
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
@@ -277,7 +277,7 @@ ModelScene {
         home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: bolt.On && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
+        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }

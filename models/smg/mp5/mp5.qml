@@ -125,7 +125,7 @@ ModelScene {
         id: buttStockRoot; material: "nitrided"
         position: "0.9,0,0.85"; mass: 0.35
         home: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
-        leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
+        leavesWhen: stockHole.Empty && !bolt.thrownBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.touchedDown && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
@@ -140,7 +140,7 @@ ModelScene {
         Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
-            apart: "In"
+            apart: "Fitted"
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
@@ -171,7 +171,7 @@ ModelScene {
         home: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
-        leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
+        leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // a housing and a strap of steel; only the grip is moulded
@@ -209,7 +209,7 @@ ModelScene {
             blocked: selector.Safe
             x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
-        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On && striker.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         DrivenPlate { // it rises behind the opened bolt
             id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014
@@ -248,7 +248,7 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"

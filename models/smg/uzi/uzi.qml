@@ -110,7 +110,7 @@ ModelScene {
         DetailPlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
-            locked: !cover.On || bolt.thrownBack
+            locked: !cover.On || trigger.touchedDown || bolt.thrownBack
             fittedTo: cover; home: "-0.42,0,0.16"; apart: "Fitted"; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
@@ -128,11 +128,9 @@ ModelScene {
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.Fitted; fires: shots.feed; arms: 0.3; meetsBarrel: barrelNut.On && barrel.On
-        FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
-        FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
+        FrontStop { at: 0.40; when: lower.On && !trigger.pulls && !bolt.touchedDown } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.touchedDown }
-        RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
-        home: "0.40,0,0"; Stretch { to: "0.30,0,0.39" }
+        home: "0.04,0,0"; Stretch { to: "0,0,0.39" }
         open: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
@@ -198,7 +196,7 @@ ModelScene {
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
-            locked: !lower.On || trigger.touchedDown || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
+            locked: !lower.On || trigger.touchedDown
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -247,7 +245,7 @@ ModelScene {
         lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        fitsWhen: lower.On; givesWay: 0.25
+        givesWay: 0.25
         sounds: "steelMagazine"
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         // through the floor plate's hole the stud that holds it
@@ -260,7 +258,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
-        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
+        risesEarly: true; takesRounds: lower.On
     }
 
     OpenBoltGun {
