@@ -69,9 +69,9 @@ ModelScene {
             apart: 1
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+            Notch { name: "Closed"; at: 60 }
             // the strut of a lowered hammer blocks the guard
-            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off }
+            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open }
             GuardBow { width: 0.104; thick: 0.040; bevel: 0.016; roots: [0.052, 0.095]
                 line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235,
                     -0.400,-0.17] }
@@ -159,13 +159,14 @@ ModelScene {
 
     BarrelSpring {
         id: recoil; front: -1.62; pressed: -0.75; turns: 30
-        position: "-0.9,0,-0.95"; leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
+        position: "-0.9,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
     }
 
     GuardedSlide {
         id: slide
         position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
         RearStop { at: -0.3; when: selector.Safe }
+        open: guard.Open || !slide.In // a closed guard gives way to a slide on its way back on
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top is a little narrower than the flat sides, along the whole length
             section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069,
