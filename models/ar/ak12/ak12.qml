@@ -311,6 +311,6 @@ Ak74 {
             Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
-        SeeThrough { level: 2; glass: [cover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, buttPlate] }
+        SeeThrough { level: 2; glass: [cover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, stock, buttPlate] }
     }
 }

@@ -44,15 +44,15 @@ Armalite {
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.363,-0.957, 0.018,-0.895, 0.026,-0.852] }
     ]
     onLower: [
-        Node { // the well's sides are milled, but for a raised field
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012
-                outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345] }
-            Marking { text: "SIG516"; x: 0.288; y: 0.092; z: -0.19; height: 0.028 }
-            Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.092; z: -0.230; height: 0.011 }
-            Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.092; z: -0.26; height: 0.016 }
-            Marking { text: "53B 004516"; x: 0.288; y: 0.092; z: -0.295; height: 0.016 }
-            Marking { material: "white"; text: "SIG SAUER"; x: 0.288; y: -0.092; z: -0.25; height: 0.022 }
+        Extrusion { // the well's sides are milled, but for a raised field
+            material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012
+            outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345]
         },
+        Marking { text: "SIG516"; x: 0.288; y: 0.092; z: -0.19; height: 0.028 },
+        Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.092; z: -0.230; height: 0.011 },
+        Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.092; z: -0.26; height: 0.016 },
+        Marking { text: "53B 004516"; x: 0.288; y: 0.092; z: -0.295; height: 0.016 },
+        Marking { material: "white"; text: "SIG SAUER"; x: 0.288; y: -0.092; z: -0.25; height: 0.022 },
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
