@@ -433,7 +433,7 @@ ModelScene {
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
                 handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
-            Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
+            Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
