@@ -6,5 +6,5 @@ MagazineFeed {
     stack: lifter; face: "0.475,0,0.10"
     lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"
     startAngle: "0,9,0"; rampAngle: "0,7,0"
-    muzzleSpeed: 400
+    muzzleSpeed: 500
 }

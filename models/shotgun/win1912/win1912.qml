@@ -265,7 +265,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
-    ShellFeed { id: feed; magazine: guard; muzzleSpeed: 500; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
+    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
