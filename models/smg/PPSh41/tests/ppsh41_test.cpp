@@ -132,7 +132,7 @@ TEST_F(PPSh41, DrawsInABoltThatIsLetGoHalfWayOut)
     hand->lift();
     EXPECT_EQ(bolt->phase(), Carrier::Leaving);
     hand->wait(20);
-    EXPECT_EQ(bolt->phase(), Carrier::Back) << said;
+    EXPECT_EQ(bolt->phase(), Carrier::Closed) << said;
 }
 
 TEST_F(PPSh41, ClosesFromEitherSideOfItsHinge)
