@@ -199,7 +199,7 @@ ModelScene {
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
-        slams: 0.06; meetsBarrel: barrel.On
+        slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
@@ -437,6 +437,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
+        blownOffWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
