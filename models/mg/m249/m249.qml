@@ -63,7 +63,7 @@ ModelScene {
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
-        leavesWhen: stockPin.Out; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
+        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: (spring.On || spring.Off) && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
@@ -91,7 +91,7 @@ ModelScene {
         home: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
-        leavesWhen: gripPin.Out && stock.Off
+        leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
