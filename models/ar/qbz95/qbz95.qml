@@ -79,7 +79,7 @@ ModelScene {
         Toggle {
             id: selector; material: "nitrided"
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
-            Notch { name: "Safe"; at: 65; when: carrier.back < 0.3 || selector.Safe }
+            Notch { name: "Safe"; at: 65; when: selector.Safe || !hammer.Fallen || hammer.pushed < 0.34 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014

@@ -40,7 +40,7 @@ ModelScene {
         takenOff: true; wellFlares: true; wellRibs: 4
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
-        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // its rods reach along both receivers
+        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
@@ -100,26 +100,26 @@ ModelScene {
         Toggle { // its end is drawn out on two flat rails
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
-            position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
+            position: "1.46,0,-0.05"; slidesTo: "2.0,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-            Block { material: "nitrided"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
+            Block { material: "nitrided"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.445,-0.08, 1.45,-0.02] }
             // their notches
-            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3
+            Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [0.88,-0.060, 0.91,-0.040]; count: 3
                 step: "0.15,0,0" }
             SlideBody { // a frame that one sees through
                 material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
                 section: [0.052,-0.56, 0.088,-0.30, 0.137,-0.130, 0.137,0.035, 0.100,0.095]
-                outline: [2.085,0.095, 1.985,0.090, 1.925,0.035, 1.920,-0.125, 1.955,-0.25, 2.00,-0.54, 2.07,-0.56, 2.095,-0.30, 2.10,-0.06]
-                holes: [[1.998,-0.18, 2.048,-0.18, 2.052,-0.34, 2.034,-0.46, 2.012,-0.44]]
-                cuts: [1.920,0.125,0, 1.920,0.125,0.1, 1.955,0.140,0]
+                outline: [1.545,0.095, 1.445,0.090, 1.385,0.035, 1.380,-0.125, 1.415,-0.25, 1.46,-0.54, 1.53,-0.56, 1.555,-0.30, 1.56,-0.06]
+                holes: [[1.458,-0.18, 1.508,-0.18, 1.512,-0.34, 1.494,-0.46, 1.472,-0.44]]
+                cuts: [1.380,0.125,0, 1.380,0.125,0.1, 1.415,0.140,0]
             }
-            Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.972,0.018, 1.972,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4
+            Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.432,0.018, 1.432,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4
                 step: "0.026,0,0" }
             SlideBody { // its rubber pad
                 material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008
                 section: [0.046,-0.56, 0.080,-0.30, 0.120,-0.130, 0.120,0.035, 0.090,0.085]
-                outline: [2.078,0.085, 2.105,0.075, 2.120,0.03, 2.124,-0.06, 2.118,-0.30, 2.092,-0.535, 2.062,-0.555, 2.085,-0.30, 2.090,-0.06]
+                outline: [1.538,0.085, 1.565,0.075, 1.580,0.03, 1.584,-0.06, 1.578,-0.30, 1.552,-0.535, 1.522,-0.555, 1.545,-0.30, 1.550,-0.06]
             }
         }
     }

@@ -163,7 +163,7 @@ ModelScene {
             Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.190]; top: [-1.10,0.222, -1.13,0.220]; bottom: [-1.10,0.091, -1.13,0.091] }
         }
     }
-    GasTubeLock { id: gasTubeLock }
+    GasTubeLock { id: gasTubeLock; locked: !gasTube.On }
     StrokeRod {
         id: piston
         position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1

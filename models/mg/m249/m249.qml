@@ -63,7 +63,7 @@ ModelScene {
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
-        leavesWhen: stockPin.Out; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving
+        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: (spring.On || spring.Off) && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
@@ -91,7 +91,7 @@ ModelScene {
         home: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
-        leavesWhen: gripPin.Out && stock.Off
+        leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
@@ -199,7 +199,7 @@ ModelScene {
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
-        slams: 0.06; meetsBarrel: barrel.On
+        slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
@@ -437,6 +437,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
+        blownOffWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less

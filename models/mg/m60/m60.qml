@@ -220,7 +220,7 @@ ModelScene {
         locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; meetsBarrel: barrel.On && barrelLock.Folded
+        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; meetsBarrel: barrel.On && barrelLock.Folded
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }

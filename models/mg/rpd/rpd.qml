@@ -135,7 +135,7 @@ ModelScene {
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; handsTo: stock; handsWhen: !stock.On
+            blocked: safety.Safe; locked: stock.Off
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]
             outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
@@ -187,7 +187,7 @@ ModelScene {
         locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06
+        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe

@@ -224,7 +224,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: recoil.On; now: recoilLock.Locked; through: body }
-            Step { brings: barrel.In && recoilLock.Free; still: feed.Empty }
+            Step { brings: barrel.In && recoil.On && recoilLock.Free; still: feed.Empty }
             Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }

@@ -195,7 +195,7 @@ ModelScene {
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.notch < 1; sprung: recoilSpring.On
+        rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.38" } // a notch at the end of its track
         open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On
@@ -222,9 +222,10 @@ ModelScene {
     ScrewedPart {
         id: gasPlug
         position: "2.9,-0.12,0.5"; mass: 0.04
-        home: "-2.65,0,-0.095"; unscrewedTo: "-2.78,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        home: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off
-        blownOffWhen: gasPlug.Unscrewing // half out, a shot blows it away
+        blownOffWhen: gasPlug.Sliding // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
     }
