@@ -109,7 +109,7 @@ ModelScene {
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         // it takes the barrel forward again
-        DrivenPoint { id: barrelSpringEnd; follows: barrelLug; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
+        DrivenPoint { id: barrelSpringEnd; follows: barrel; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]
@@ -128,7 +128,6 @@ ModelScene {
         pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.073 // the closing bolt frees it from its stop
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
-        Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
         // bayonet lug; the ramrod ends in it
@@ -294,7 +293,7 @@ ModelScene {
         home: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
-        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
+        Coil { follows: slide; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"
@@ -311,7 +310,6 @@ ModelScene {
             Pin { x: 0.46; z: 0.045; bevel: 0.004; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
-        Node { id: springSeat; position: "0.50,0,0.080" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
         DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"
             profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }

@@ -215,12 +215,12 @@ ModelScene {
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
         Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
         DrivenPlate {
-            id: cableFront; follows: slideHook; by: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
+            id: cableFront; follows: carrier; by: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
-        DrivenPoint { id: cableRear; follows: rammerHook; by: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
+        DrivenPoint { id: cableRear; follows: rammer; by: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
         // draws the rammer back
-        Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
+        Coil { follows: rammer; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
             id: feeder
             feed: feed; lips: "0.13,0,-0.035"
@@ -278,7 +278,6 @@ ModelScene {
                     bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } }
             Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
-        Node { id: slideHook; position: "0.02,-0.074,0.052" }
     }
     KalashnikovBolt {
         id: bolt
@@ -330,8 +329,6 @@ ModelScene {
         givesWay: 0.6; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
-        Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
-        Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
     }
     DrawnPart { // the pulley

@@ -195,7 +195,7 @@ ModelScene {
             by: cover.Fitted; at: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0]
         }
-        Coil { follows: springSeat; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
+        Coil { follows: slide; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
     Carrier {
@@ -217,7 +217,6 @@ ModelScene {
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
         Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it
         Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.72,0.020, -0.73,0.029, -0.78,0.029, -0.78,0] } // piston
-        Node { id: springSeat; position: "0.16,0,0.085" }
         Node { // the handle is no part of its body, or it would lie askew
             HandleHook { position: "0.28,0,0.045" }
         }

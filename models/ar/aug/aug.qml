@@ -49,7 +49,6 @@ ModelScene {
         Block { material: "engraved"; width: 0.01; middle: 0.110; bevel: 0; round: 0.054; corners: [0.597,-0.063, 0.993,0.063] }
         Block { width: 0.026; middle: 0.1205; bevel: 0.005; round: 0.046; corners: [0.611,-0.0495, 0.979,0.0495] } // closes the left port, flush with the wall
         Node { id: port; position: "0.80,-0.06,0.02"; angles: "60,0,0" } // cases fly along its z axis
-        Node { id: springStop; position: "1.74,0.088,0.036" }
     }
 
     SlidingPart {
@@ -149,7 +148,7 @@ ModelScene {
         Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
         Rod { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; from: -0.95; to: -0.92; radius: 0.026 }
         DrivenRod { // drives the carrier back, and returns by itself
-            id: piston; follows: pistonSeat; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
+            id: piston; follows: carrier; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
             profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0]
         }
         Toggle { // straight down, or folded forward under the barrel
@@ -206,8 +205,6 @@ ModelScene {
         open: receiver.Loose
         Extrusion { width: 0.20; bevel: 0.015; round: 0.02; outline: [0.74,0.0, 0.74,0.07, 0.80,0.085, 1.10,0.085, 1.14,0.06, 1.14,-0.05, 0.80,-0.05] }
         Lathe { middle: 0.088; bothSides: true; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] } // two rods guide it in the receiver
-        Node { id: coilSeat; position: "0.44,0.088,0.036" } // deep in the rods
-        Node { id: pistonSeat; position: "-0.12,-0.088,0.036" }
         Driven { // it turns out of its lugs while the carrier begins to go back
             id: bolt; material: "steel"
             by: carrier.back || receiver.Off; led: [0,0, 0.0864,1]; position: "0.585,0,0"; slidesTo: "0.5366,0,0"
@@ -220,9 +217,9 @@ ModelScene {
         }
         FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
         DrivenRod { // it stands against the stock while the carrier runs back over it
-            id: springRod; follows: springStop; by: !carrier.AlmostOut && !carrier.Loose; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
+            id: springRod; follows: stock; by: !carrier.AlmostOut && !carrier.Loose; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
             bothSides: true; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0]
-            DrivenPoint { id: coilFront; follows: coilSeat; at: "0.44,0.088,0.036"; goes: "0.6,0,0" } // they run into the carrier's rods, which press them
+            DrivenPoint { id: coilFront; follows: carrier; at: "0.44,0.088,0.036"; goes: "0.6,0,0" } // they run into the carrier's rods, which press them
             Spring { from: 0.44; to: 1.72; axis: 0.036; middle: 0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
             Spring { from: 0.44; to: 1.72; axis: 0.036; middle: -0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
         }

@@ -198,7 +198,6 @@ ModelScene {
         Node { // what sticks out is no part of its body, or it would lie askew
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
-        Node { id: recoilSeat; position: "0.60,0,0.09" }
         DrivenPlate { // without the cover the cocking handle sinks out of the way
             id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
@@ -215,7 +214,7 @@ ModelScene {
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
-        Coil { follows: recoilSeat; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
+        Coil { follows: carrier; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"

@@ -231,7 +231,6 @@ ModelScene {
         Block { width: 0.15; bevel: 0.004; corners: [-0.14,0.072, 0.44,0.088] } // runs on the receiver's rails
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
-        Node { id: springSeat; position: "-0.02,0,0.115" }
     }
     DrawnPart {
         id: handle; material: "parkerised"
@@ -258,7 +257,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
-        Coil { follows: springSeat; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
+        Coil { follows: carrier; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
     ArmaliteBolt {

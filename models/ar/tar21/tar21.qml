@@ -252,7 +252,6 @@ ModelScene {
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
-        Node { id: springSeat; position: "0.42,0,0.088" }
     }
     StayingPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
         id: slideGuide
@@ -266,7 +265,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         DrivenRod { // the retainer, which goes along with the carrier
-            id: recoil; follows: springSeat; by: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
+            id: recoil; follows: carrier; by: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
             flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012]
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }

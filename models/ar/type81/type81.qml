@@ -90,7 +90,6 @@ ModelScene {
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
             WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
-        Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
         // a latch that the gas tube's lever draws
         DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
             corners: [-0.485,0.118, -0.40,0.142] }
@@ -175,7 +174,7 @@ ModelScene {
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         // rests against the rear sight's block, while the piston runs back
-        Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
+        Coil { follows: receiver; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
             wire: 0.007; turns: 15 }
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
     }

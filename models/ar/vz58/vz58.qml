@@ -211,7 +211,6 @@ ModelScene {
         Node { // what sticks out is no part of its body, or it would lie askew
             HandleHook { material: "nitrided"; position: "0.046,0.035,0.115" }
         }
-        Node { id: springSeat; position: "0.05,0,0.15" } // the bottom of the hole in which the return spring sits
     }
 
     CarrierBolt { // it waits until the carrier has lifted the locking piece
@@ -283,7 +282,7 @@ ModelScene {
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
-        DrivenRod { id: returnEnd; follows: springSeat; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
+        DrivenRod { id: returnEnd; follows: carrier; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
         DrivenRod { id: strikerEnd; follows: strikerSeat; by: cover.On && striker.On; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 

@@ -54,7 +54,6 @@ ModelScene {
         Extrusion { width: 0.090; bevel: 0.004; round: 0.012
             outline: [-0.15,0.06, -0.142,0.165, -0.115,0.188, 0.0,0.184, 0.085,0.172, 0.085,0.158, 0.045,0.140, 0.03,0.06] }
         TangentSight { hinge: -0.125; notch: 0.125; z: 0.188; rise: -0.006; slider: 0.5; width: 0.056 }
-        Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
@@ -192,7 +191,7 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
-        Coil { follows: springSeat; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
+        Coil { follows: carrier; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     BoltCarrier {
         id: carrier; material: "blued"
@@ -206,7 +205,6 @@ ModelScene {
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
-        Node { id: springSeat; position: "0.50,0,0.10" }
     }
     TiltingBolt {
         id: bolt; face: 0; off: -0.65; letGo: Stretch.Home
@@ -353,7 +351,7 @@ ModelScene {
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off && pistonRod.Off; pushedHome: !pistonRod.Off
         soundFallDown: "fallSteelLight"
-        Coil { follows: pusherStop; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
+        Coil { follows: receiver; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
 
     // --- the shot ---

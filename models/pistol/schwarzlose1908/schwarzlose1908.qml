@@ -167,7 +167,6 @@ ModelScene {
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         // front sight
         Extrusion { material: "nitrided"; width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] }
-        Node { id: springLug; position: "-0.325,0,-0.20" }
         DetailPlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
     }
 
@@ -178,7 +177,7 @@ ModelScene {
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
-        Coil { follows: springLug; by: barrel.In; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
+        Coil { follows: barrel; by: barrel.In; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock

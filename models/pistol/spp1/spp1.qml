@@ -31,7 +31,6 @@ ModelScene {
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.024 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
-        Node { id: pinSeat; position: "0.345,0,0" }
         Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
         // the grip's frame
         Strip { width: 0.060; thickness: 0.040; round: 0.06
@@ -186,7 +185,7 @@ ModelScene {
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
-        Coil { follows: pinSeat; by: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
+        Coil { follows: frame; by: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
         Spp1Striker {
             id: striker
             position: "0.05,0,0"

@@ -215,7 +215,6 @@ ModelScene {
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
-            Node { id: needleHeel; position: "0.96,0,-0.03" }
         }
     }
 
@@ -229,7 +228,7 @@ ModelScene {
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
         Coil { follows: springSeat; by: !recoil.Off; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
-        Coil { follows: needleHeel; by: !recoil.Off && firingpin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
+        Coil { follows: needle; by: !recoil.Off && firingpin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
     }
 
     DrawnPart { // screwed in behind the springs

@@ -48,7 +48,6 @@ ModelScene {
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Node { id: coilSeat; position: "-0.72,0,0.12" }
         Detail { // its eye turns over the rod
             id: ramrodEye
             position: "-3.04,-0.05,0.0"; toAngle: "70,0,0"
@@ -279,7 +278,7 @@ ModelScene {
         profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         // pressed against a shoulder of the receiver
-        Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Coil { follows: receiver; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- the action ---
@@ -325,7 +324,7 @@ ModelScene {
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008
             outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] }
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
-        Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
+        Coil { follows: carrier; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
             wire: 0.006; turns: 33 }
     }
 
@@ -347,7 +346,6 @@ ModelScene {
         Pin { x: 0.025; z: 0.060; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
         Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026
             outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
-        Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
     }
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again

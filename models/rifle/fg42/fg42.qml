@@ -230,7 +230,7 @@ ModelScene {
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
+        Coil { follows: slide; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
     }
 
     // --- what runs ---
@@ -253,7 +253,6 @@ ModelScene {
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
         Extrusion { width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
         Extrusion { width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
-        Node { id: springSeat; position: "0.16,0,-0.13" }
     }
     DrawnPart { // comes out to the right, at the very end of its slot
         id: handle

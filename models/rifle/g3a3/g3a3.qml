@@ -154,7 +154,7 @@ ModelScene {
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
-        Coil { follows: springSeat; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
+        Coil { follows: bolt; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
@@ -245,7 +245,6 @@ ModelScene {
         open: stock.Off; fits: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
-        Node { id: springSeat; position: "-0.20,0,0.10" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead

@@ -185,7 +185,7 @@ ModelScene {
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         // the magazine's front hooks in here, and pushes it as it rocks
         DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
+        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
@@ -209,7 +209,6 @@ ModelScene {
         // its handle curls outward
         Extrusion { width: 0.085; middle: -0.145; bevel: 0.020; round: 0.022
             outline: [-0.350,0.026, -0.360,-0.005, -0.328,-0.036, -0.258,-0.040, -0.226,-0.012, -0.234,0.028, -0.282,0.038] }
-        Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {
         id: bolt

@@ -199,7 +199,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
             profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
+        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
             wire: 0.005; turns: 34 }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
@@ -223,7 +223,6 @@ ModelScene {
             outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] }
         // its cam takes the bolt's lug
         Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] }
-        Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
             onlyForFiring: true; locked: !recoilSpring.On

@@ -216,7 +216,7 @@ ModelScene {
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
+        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
     }
     BoltCarrier {
         id: carrier
@@ -229,7 +229,6 @@ ModelScene {
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
-        Node { id: springSeat; position: "1.10,0,0" }
         DrivenPlate { // keeps the turned-out bolt from turning back before it has closed
             by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; toAngle: "0,0,-9"
             width: 0.012; corners: [0.30,0.015, 0.43,0.045]

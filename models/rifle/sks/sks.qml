@@ -33,7 +33,6 @@ ModelScene {
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Node { id: coilSeat; position: "-0.64,0,0.10" }
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
@@ -261,7 +260,7 @@ ModelScene {
         leavesWhen: cover.Off; fitsWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
+        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
     }
 
@@ -284,7 +283,6 @@ ModelScene {
         Pressed { y: -0.0675; line: [-0.39,0.064, -0.08,0.064]; width: 0.018; out: -0.008; soft: 0.006 } // runs on the receiver's edge
         Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.003; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
-        Node { id: springSeat; position: "-0.14,0,0.09" }
     }
     TiltingBolt {
         id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0
@@ -329,7 +327,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Released && piston.Off; pushedOut: tubeLock.Released
         // pressed against a shoulder of the receiver
-        Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
+        Coil { follows: receiver; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
     }
 
     // --- rounds ---

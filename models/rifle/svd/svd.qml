@@ -130,7 +130,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
-        Coil { follows: springSeat; by: cover.On && carrier.In; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
+        Coil { follows: carrier; by: cover.On && carrier.In; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
     BoltCarrier {
@@ -149,7 +149,6 @@ ModelScene {
         Node { position: "0.02,0,0.078"; angles: "90,0,0"
             Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]
                 bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } }
-        Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
         id: bolt; material: "steel"

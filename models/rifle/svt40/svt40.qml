@@ -75,7 +75,6 @@ ModelScene {
         DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012
             outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Node { id: coilSeat; position: "-0.72,0,0.12" }
 
         MagazineCatchPlate {
             id: magazineCatch
@@ -159,7 +158,6 @@ ModelScene {
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] }
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
         Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
-        Node { id: guideSeat; position: "0.66,0,0.095" }
     }
     SlidingPart {
         id: recoilSpring
@@ -169,9 +167,9 @@ ModelScene {
         Stretch { to: "0.10,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
-        DrivenPoint { id: coilEnd; follows: springSeat; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
+        DrivenPoint { id: coilEnd; follows: carrier; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
-            follows: guideSeat; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
+            follows: cover; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
@@ -196,7 +194,6 @@ ModelScene {
         Pin { x: 0.045; z: 0.054; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
         Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.03
             outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
-        Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     TiltingBolt {
         id: bolt; off: -1.05
@@ -343,7 +340,7 @@ ModelScene {
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
         // pressed against a shoulder of the receiver
-        Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Coil { follows: receiver; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- rounds ---

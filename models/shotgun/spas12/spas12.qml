@@ -191,7 +191,6 @@ ModelScene {
         Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001
             outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
-        Node { id: ring; position: "-0.44,0,-0.04" }
     }
     DrawnPart {
         id: slide; material: "parkerised"
@@ -247,7 +246,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
         Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
-        DrivenPoint { id: springEnd; follows: ring; by: !action.Off; at: "-0.44,0,-0.04"; goes: "0.48,0,0" }
+        DrivenPoint { id: springEnd; follows: action; by: !action.Off; at: "-0.44,0,-0.04"; goes: "0.48,0,0" }
     }
 
     CarrierBolt { // a bolt it is not, but for the pump it goes with the action

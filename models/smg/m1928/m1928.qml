@@ -233,7 +233,6 @@ ModelScene {
             outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164,
                 -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
-        Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator
         id: bolt; material: "steel"
@@ -281,7 +280,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
-        Coil { follows: actuatorRear; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
+        Coil { follows: actuator; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
     }
 
     SubmachineRounds {

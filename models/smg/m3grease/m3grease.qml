@@ -49,7 +49,6 @@ ModelScene {
                 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] }
         Block { material: "engraved"; width: 0.098; bevel: 0.002; round: 0.03; corners: [0.358,-0.6215, 0.518,-0.610] } // open below,
         Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // with the oiler's cap in it
-        Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
         MagazineCatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
@@ -189,7 +188,7 @@ ModelScene {
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
-            id: recoil; follows: tubeEnd; by: bolt.In; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
+            id: recoil; follows: receiver; by: bolt.In; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
             Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }

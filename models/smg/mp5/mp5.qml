@@ -237,7 +237,6 @@ ModelScene {
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
-        Node { id: springSeat; position: "-0.20,0,0.085" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
@@ -286,7 +285,7 @@ ModelScene {
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
-        Coil { follows: springSeat; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
+        Coil { follows: bolt; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
     SubmachineRounds {

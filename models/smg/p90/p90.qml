@@ -48,7 +48,6 @@ ModelScene {
         Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
-        Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover
             startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
@@ -194,7 +193,7 @@ ModelScene {
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         DrivenRod { // two springs on rods that rest against the butt
-            id: rods; follows: springRest; by: bolt.In; at: "1.18,0,0"; goes: "-0.43,0,0"
+            id: rods; follows: frame; by: bolt.In; at: "1.18,0,0"; goes: "-0.43,0,0"
             middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }

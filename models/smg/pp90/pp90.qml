@@ -180,7 +180,6 @@ ModelScene {
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
         Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
-        Node { id: springSeat; position: "-0.05,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
     }
     SpringPart { // the spring on its rod, behind and above the bolt
@@ -194,7 +193,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
         Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
-        Coil { follows: springSeat; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
+        Coil { follows: bolt; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
     SubmachineRounds {

@@ -239,7 +239,6 @@ ModelScene {
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         // handle
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
-        Node { id: springSeat; position: "0.10,0,0.10" }
         BoltStriker { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
@@ -250,7 +249,7 @@ ModelScene {
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
-        Coil { follows: springSeat; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
+        Coil { follows: bolt; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
     SubmachineRounds {

@@ -97,7 +97,6 @@ ModelScene {
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         TouchBox { position: "-0.18,-0.08,0.014"; size: "0.26,0.06,0.10" } // through the slot, behind the handle
-        Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         DrivenPlate { // the striker's lever: the last of the way forward tips it, and it drives the striker
             id: strikerLever; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,-0.045"; swings: [20,0]
@@ -128,7 +127,7 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.003; profile: [0.43,0.094, 0.43,0.108, 0.57,0.108, 0.59,0.095, 0.59,0] }
         Lathe { material: "steel"; profile: [0.58,0.05, 0.52,0.05, 0.52,0.012, 0.12,0.012, 0.11,0.006, 0.11,0] } // seat and guide of the spring
-        Coil { follows: springSeat; by: !cap.Off; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
+        Coil { follows: bolt; by: !cap.Off; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     BentTrigger {

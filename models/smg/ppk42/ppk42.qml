@@ -146,9 +146,8 @@ ModelScene {
             blocked: selector.Safe
             disconnected: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
-            Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
-        DrivenPlate { id: triggerBar; follows: triggerBack; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020
+        DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020
             corners: [0.19,-0.132, 0.44,-0.108] }
         DrivenStrip {
             id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
@@ -231,7 +230,6 @@ ModelScene {
         // handle
         Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
         DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
-        Node { id: boltRear; position: "-0.02,0,0" }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker; material: "steel"
@@ -267,7 +265,7 @@ ModelScene {
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }
-        DrivenRod { id: springEnd; follows: boltRear; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"
+        DrivenRod { id: springEnd; follows: bolt; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"
             profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }

@@ -111,11 +111,10 @@ ModelScene {
             locked: lower.touchedDown
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
             blocked: safety.On; pushed: lower.Fitted && bolt.Open && bolt.back > 0.65 // the bolt passes over its sear
-            Node { id: triggerBack; position: "-0.03,0,-0.13" }
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
-        DrivenRod { id: triggerBar; follows: triggerBack; at: "-0.03,0,-0.13"; goes: "0.06,0,0"
+        DrivenRod { id: triggerBar; follows: trigger; at: "-0.03,0,-0.13"; goes: "0.06,0,0"
             profile: [-0.03,0, -0.03,0.016, -0.01,0.016, -0.01,0.007, 0.10,0.007, 0.10,0] }
         Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
         SafetyButton { // forward it blocks bolt and trigger

@@ -63,7 +63,6 @@ ModelScene {
             Birdcage { muzzle: -1.58 }
         }
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
-        Node { id: springRest; position: "0.68,0,0.06" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
@@ -276,7 +275,7 @@ ModelScene {
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
         // the spring's guide rests against the rear wall
-        DrivenRod { id: recoil; follows: springRest; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"
+        DrivenRod { id: recoil; follows: upper; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"
             profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }

@@ -103,7 +103,6 @@ ModelScene {
         open: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
-        Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
     }
     DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
@@ -140,7 +139,7 @@ ModelScene {
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Coil { follows: springSeat; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
+        Coil { follows: bolt; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap

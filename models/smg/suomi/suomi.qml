@@ -78,7 +78,7 @@ ModelScene {
             id: valve; by: bolt.thrownBack; at: "0.65,0,0.05"; goes: "0.04,0,0"
             profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0]
         }
-        Coil { follows: springSeat; by: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
+        Coil { follows: bolt; by: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     CockingHandle {
@@ -106,7 +106,6 @@ ModelScene {
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
-        Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
     }
 

@@ -219,7 +219,6 @@ ModelScene {
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
         BoltStriker { id: striker; tip: -0.5; head: 0.06 }
-        Node { id: springSeat; position: "0.02,0,0.06" }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }
     SpringPart { // spring, rod and rear plate
@@ -230,7 +229,7 @@ ModelScene {
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
-        Coil { follows: springSeat; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
+        Coil { follows: bolt; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
     }
 
     SubmachineRounds {
