@@ -218,7 +218,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
             id: stock
-            onlyForFiring: true
+            onlyForFiring: true; blocked: !frame.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
@@ -246,7 +246,7 @@ ModelScene {
         id: feed; face: "-0.07,0,0"
         takesRounds: receiver.On
         stack: magazine.rounds
-        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 460
+        lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 

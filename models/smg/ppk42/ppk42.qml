@@ -223,7 +223,7 @@ ModelScene {
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
         home: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
-        open: lower.Open && !lower.touchedDown && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
+        open: lower.Open && !lower.touchedDown && feed.Empty; pushedHome: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round

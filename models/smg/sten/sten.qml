@@ -111,7 +111,7 @@ ModelScene {
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
         home: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
-        fitsWhen: bolt.In
+        fitsWhen: bolt.In && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; locked: pushIn.OnClosed
@@ -268,7 +268,7 @@ ModelScene {
     MagazineFeed {
         id: feed; face: "-0.69,0,0"
         risesEarly: true
-        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 380
+        ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 400
         fallsOut: barrel.Off
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }

@@ -127,7 +127,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "-0.06,0,-0.12"; swings: [20,115]
-            meets: recoil.On && bolt.On; strikes: bolt.On
+            meets: upper.On && recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
@@ -349,7 +349,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.80; muzzle: -1.51; quiet: -2.42; muzzleSpeed: 260; box: "1.75,-0.07,-1.35"
+        face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.35"
         takesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
