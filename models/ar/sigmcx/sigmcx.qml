@@ -155,7 +155,7 @@ ModelScene {
         sprung: lower.On && recoil.On
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
-        RearStop { on: handle.pushes; when: handle.touchedDown }
+        RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
         home: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.touchedDown
         fits: carrierCover.On && (recoil.On || recoil.Off)

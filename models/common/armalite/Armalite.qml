@@ -15,6 +15,7 @@ ModelScene {
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows
     property alias carrierDriven: carrier.driven
+    property alias carrierFits: carrier.fits
     property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower
     property alias carrier: carrier
@@ -92,11 +93,11 @@ ModelScene {
         rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown)
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
-        RearStop { on: handle.pushes; when: handle.touchedDown }
+        RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.touchedDown
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
-        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose)
+        fits: bolt.Loose || (camPin.Fitted && !firingPin.Sliding)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }

@@ -7,8 +7,7 @@ CockingHandle {
     id: handle; material: "anodised"
     required property real drawn   // the x coordinate of its hook when fully drawn
     property bool twoLatches: false // a latch on both sides
-    readonly property alias pulls: pulls   // these two points push the carrier back and forward
-    readonly property alias pushes: pushes
+    readonly property alias pulls: pulls // its hook, which draws the carrier back and, with the lower receiver open, pushes it forward
     locked: !carrier.Off && !handle.Off && carrier.touchedDown
     position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
@@ -26,6 +25,5 @@ CockingHandle {
             outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
     }
     Node { id: pulls; position: "0.5,0,0" }
-    Node { id: pushes; position: "1.0,0,0" }
     TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
 }
