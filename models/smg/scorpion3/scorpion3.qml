@@ -101,8 +101,8 @@ ModelScene {
             fittedTo: stock
             position: "1.0,0,0.9"; mass: 0.2
             home: "1.5,0,0"
-            Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
-            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
+            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer }
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.touchedDown; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -223,7 +223,7 @@ ModelScene {
             id: trigger
             pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
-            locked: !lower.On
+            locked: !lower.On || selector.touchedDown
             blocked: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
