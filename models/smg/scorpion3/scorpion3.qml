@@ -292,11 +292,11 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
             Step { brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
-            Step { brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
+            Step { brings: bolt.Off; handles: [charger, notch, bolt] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: bolt.In; through: body }
+            Step { brings: bolt.In }
             Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
