@@ -103,8 +103,7 @@ ModelScene {
         Trigger { // on safe its bar does not reach the sear. Out of its seat, the unit is moved by trigger and levers, too
             id: trigger; material: "nitrided"
             handsTo: unit; handsWhen: !unit.On
-            position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
-            pushed: striker.Fallen
+            position: "-0.02,0,-0.17"; swings: [70,54]
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.112,0.050"; bend: 0.035; widths: [0.09] }
         }

@@ -426,7 +426,7 @@ ModelScene {
         position: "-0.2,-0.1,0.75"; mass: 0.02
         home: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
-        pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
+        pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         // the striker presses it as it is drawn back

@@ -108,7 +108,7 @@ ModelScene {
         position: "0.3,0,-0.58"; mass: 0.15
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
-        fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
+        fitsWhen: stock.Fitted || stock.Off
         givesWay: 0.3; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
@@ -132,7 +132,7 @@ ModelScene {
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
+        freeWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
         // its walls
         Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] }

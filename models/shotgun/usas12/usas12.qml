@@ -80,41 +80,13 @@ ModelScene {
         }
     }
 
-    Magazine {
-        id: magazine; material: "polymer"
-        position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
-        home: "0.69,0,-0.30"
-        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
-        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
-        Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
-                0.902,0.12, 0.908,0.10, 0.908,0] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
-        Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
-        Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
-        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
-        Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
-        // widens into the drum
-        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] }
-        DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
-        DetailPlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
-        Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
-        stack: DrumStack {
-            id: rounds
-            position: "0.86,0,-0.015" // base of the top shell, under the bolt's path
-            capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
-        }
-    }
-
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
-        leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
+        leavesWhen: frontScrew.Off && rearScrew.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Moulded {
             hollow: -1; thickness: 0.014; round: 0.03
@@ -137,7 +109,7 @@ ModelScene {
             outline: [1.422,-0.300, 1.587,-0.260, 1.662,-0.420, 1.725,-0.575, 1.507,-0.590, 1.448,-0.430] }
         MagazineCatch {
             id: drumCatch
-            locked: lower.Off
+            locked: lower.Off && magazine.Off
             position: "0.93,0,-0.15"; swings: [100,80]; angles: "0,100,0"
             Strip { thickness: 0.018; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
@@ -172,6 +144,33 @@ ModelScene {
             Notch { name: "Safe"; at: 100; when: !hammer.Fallen }
             Notch { name: "Single"; at: 55 }
             Notch { name: "Auto"; at: 10 }
+        }
+    }
+    Magazine {
+        id: magazine; material: "polymer"
+        position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
+        home: "0.69,0,-0.30"
+        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: drumCatch; fittedTo: lower
+        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
+        Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
+                0.902,0.12, 0.908,0.10, 0.908,0] }
+        Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
+        Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
+        Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
+        Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
+        Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
+        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
+        Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
+        // widens into the drum
+        Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] }
+        DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
+        DetailPlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
+        Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
+        stack: DrumStack {
+            id: rounds
+            position: "0.86,0,-0.015" // base of the top shell, under the bolt's path
+            capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
         }
     }
     component LowerScrew: PushPin { // either fits both holes
@@ -332,7 +331,7 @@ ModelScene {
     ShellShot { muzzle: "-1.825,0,0.10" }
     MagazineFeed {
         id: feed; face: "0.475,0,0.10"
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; takesRounds: lower.On
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

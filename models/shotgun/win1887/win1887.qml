@@ -265,14 +265,14 @@ ModelScene {
                 handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
-            Step { brings: hammerAxle.Off; through: receiver }
+            Step { brings: hammerAxle.Off }
         }
         PutTogether {
-            Step { brings: hammerAxle.On; through: receiver }
+            Step { brings: hammerAxle.On }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
             Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
         }
-        SeeThrough { when: leftScrew.Off && rightScrew.Off && !hammerAxle.Off; glass: receiver } // also when firing
+        SeeThrough { when: leftScrew.Off && rightScrew.Off && !carriers.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
         SeeThrough { level: 2; glass: wood; edges: [barrel, lever, carriers] }
     }

@@ -100,8 +100,8 @@ ModelScene {
             fittedTo: stock
             position: "1.0,0,0.9"; mass: 0.2
             home: "1.5,0,0"
-            Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
-            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
+            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer }
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.touchedDown; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -222,7 +222,7 @@ ModelScene {
             id: trigger
             pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
-            locked: !lower.On
+            locked: !lower.On || selector.touchedDown
             blocked: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
@@ -291,11 +291,11 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
             Step { brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
-            Step { brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
+            Step { brings: bolt.Off; handles: [charger, notch, bolt] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: bolt.In; through: body }
+            Step { brings: bolt.In }
             Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }

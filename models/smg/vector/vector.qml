@@ -77,7 +77,7 @@ ModelScene {
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; springs: true
-            locked: buffer.thrownBack || !recoil.On
+            locked: buffer.thrownBack
             home: "-0.98,0.105,0.02"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: handler; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
@@ -209,7 +209,7 @@ ModelScene {
             home: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
-            FrontStop { on: hook; when: boltPusher.touchedDown }
+            FrontStop { on: hook; when: boltPusher.touchedDown && !recoil.Off }
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
