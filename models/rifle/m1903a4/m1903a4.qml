@@ -153,7 +153,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "lacquered"
-        position: "-1.6,0,1.3"; angles: "270,0,0"; mass: 0.3
+        position: "-1.3,0,1.3"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked

@@ -87,7 +87,7 @@ ModelScene {
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
-        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true; returns: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
@@ -138,7 +138,7 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] }
         Toggle {
             id: guard
-            apart: 1; locked: lower.Sliding
+            apart: 1; handsTo: lower; handsWhen: !lower.On
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
@@ -214,7 +214,7 @@ ModelScene {
             still: !feed.Chambered
             Step { brings: bolt.In && barrel.On }
             Step { brings: lower.On && guard.Closed }
-            Step { brings: !(stock.Off || stock.Free || stock.Leaving) }
+            Step { brings: !(stock.Off || stock.Free) }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }

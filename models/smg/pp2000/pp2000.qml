@@ -88,7 +88,7 @@ ModelScene {
             id: disconnector; by: selector.Single && trigger.pulled > 0.65; at: "0.4,0.034,-0.1"; swings: [30,40]
             width: 0.014; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107]
         }
-        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver; staysIn: receiver.touchedDown; waits: !receiver.Off
