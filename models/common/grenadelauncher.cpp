@@ -40,6 +40,7 @@ private:
     void fire()
     {
         flying = true;
+        ++game->shots; // so that nobody is told why no shot came
         fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         AttachPhase(Fired);
         launchFlame->burnAt(seatWay());
