@@ -7,7 +7,7 @@ ModelScene {
     id: action
     required property SlidingPart cover   // the cover that holds the return spring
     required property MagazineFeed feed
-    property bool triggerBars: false      // a held trigger also keeps the selector on safe
+    property bool triggerBars: false      // a held trigger bars the selector
     property alias fixed: receiver.data   // other pieces that are fixed to the receiver
     property alias strikes: striking.strikes
     property alias fits: carrier.fits
@@ -112,7 +112,7 @@ ModelScene {
 
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
-        locked: trigger.touchedDown && (action.triggerBars || !selector.Safe)
+        locked: action.triggerBars && trigger.touchedDown
         position: "0.775,-0.1,-0.03"
         apart: 1
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
