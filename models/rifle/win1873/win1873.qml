@@ -445,7 +445,7 @@ ModelScene {
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
         takesRounds: linkR.On || linkL.On
-        muzzleSpeed: 380
+        muzzleSpeed: 400
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter
