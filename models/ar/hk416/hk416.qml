@@ -84,7 +84,7 @@ Armalite {
             Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.847,-0.668, 0.850,-0.692, 1.084,-0.656, 1.081,-0.629] }
         },
         TelescopicStock {
-            id: stock; onlyForFiring: true; handsWhen: false
+            id: stock; handsWhen: !gun.firing
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 1; apart: 1
             SlideBody { // sloped, and full: tubes along its sides hold batteries
@@ -159,6 +159,7 @@ Armalite {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
