@@ -266,14 +266,13 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
-            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
-                through: upper }
+            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { brings: gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasPort.On }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.In && handle.On && recoil.On; through: upper }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.In && handle.On && recoil.On }
             Step { brings: lower.On && hingePin.In }
             Step { brings: magazine.On }
         }

@@ -208,7 +208,7 @@ ModelScene {
             Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: [crank, bolt] }
             Step { brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
-            Step { brings: barrel.Off && bolt.Off; through: tube }
+            Step { brings: barrel.Off && bolt.Off }
         }
         PutTogether {
             still: !feed.Chambered
