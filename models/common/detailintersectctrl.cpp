@@ -3,6 +3,7 @@
 // A volume on a part: while the user moves a held part through it, the part that it hangs on is see-through.
 class DetailIntersectCtrl : public Box {
     Q_OBJECT
+    SCENE_TELLS(bool, passed, m_isPassed)
 public:
     void onPhysicsStep() override
     {
