@@ -221,11 +221,8 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
         off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
-    return m_scene.camera
-               ->toScreen(on->worldPose() * on->drawing *
-                          (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot))
-               .toVector2D() +
-           by;
+    const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot;
+    return m_scene.camera->toScreen(on->paper() * touched).toVector2D() + by;
 }
 
 // Drags the mouse as fast as a user who knows where to go.

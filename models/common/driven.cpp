@@ -38,7 +38,7 @@ public:
         if (follows && by()) {
             const auto *part = qobject_cast<const DetailController *>(follows);
             if (!slides()) LookToPointRotate(follows->worldPosition(), parentNode()->up());
-            else Move(part ? part->worldPose() * part->drawing * m_drawn : follows->worldPosition());
+            else Move(part ? part->paper() * m_drawn : follows->worldPosition());
             m_at = m_value = slides() ? getInCurrentBoundsPercentPosition() : 1;
             return;
         }

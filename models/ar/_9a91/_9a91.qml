@@ -267,7 +267,7 @@ ModelScene {
         psSilencer: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
-        id: feed; face: "-0.10,0,0.02"
+        id: feed; face: bolt.face
         ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }

@@ -251,7 +251,7 @@ ModelScene {
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         MagazineFeed { // it takes only what lies on the feeder
-            id: feed; face: "-0.10,0,0.02"
+            id: feed; face: bolt.face
             takesRounds: false
             tray: feeder
             stack: magazine.rounds

@@ -316,7 +316,7 @@ KalashnikovAction {
         psSilencer: quietFire
     }
     MagazineFeed {
-        id: feed; face: "-0.10,0,0.02"
+        id: feed; face: bolt.face
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"; muzzleSpeed: 300

@@ -4,6 +4,7 @@ import Armourer
 // The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its
 // two lugs and takes it along. Without the rod it stands at the rear, and its front swings up out of the receiver.
 CarrierBolt {
+    readonly property real face: -0.50 // its x coordinate when it is closed
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18

@@ -31,7 +31,7 @@ KalashnikovAction {
     MagazineFeed {
         id: feed
         extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: "-0.10,0,0.02"
+        magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: bolt.face
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"

@@ -8,6 +8,7 @@ CarrierBolt {
     property real rear: 0.38 // the x coordinate of its rear end
     property real meets: 0.36 // the x coordinate where the hammer meets the firing pin
     property real tail: 0.41 // the x coordinate of the firing pin's rear end
+    readonly property vector3d face: "-0.10,0,0.02" // when it is closed
     property alias extractor: extractor
     readonly property alias slidesOut: slidesOut
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"

@@ -215,7 +215,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; face: "-0.10,0,0.02"
+        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; face: bolt.face
         lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }

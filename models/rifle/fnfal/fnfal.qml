@@ -258,7 +258,7 @@ ModelScene {
     }
 
     RifleRounds {
-        face: -0.50; chamber: -0.756; muzzle: -3.47
+        face: bolt.face; chamber: -0.756; muzzle: -3.47
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }

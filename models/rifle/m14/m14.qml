@@ -243,7 +243,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        face: -0.50; flash: 0.9; chamber: -0.74; muzzle: -3.48
+        face: bolt.face; flash: 0.9; chamber: -0.74; muzzle: -3.48
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.03; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

@@ -343,7 +343,7 @@ ModelScene {
     LooseRounds { laid: 0; magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     RifleRounds {
-        face: -0.50; flash: 0.9; chamber: -0.69; muzzle: -3.12
+        face: bolt.face; flash: 0.9; chamber: -0.69; muzzle: -3.12
         magazine: magazineCover
         ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 750
     }

@@ -357,7 +357,7 @@ ModelScene {
     }
 
     RifleRounds {
-        face: -0.50; flash: 1.1; chamber: -0.77; muzzle: -3.97
+        face: bolt.face; flash: 1.1; chamber: -0.77; muzzle: -3.97
         ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

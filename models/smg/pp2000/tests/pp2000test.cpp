@@ -7,9 +7,8 @@ protected:
     Pp2000() : ModelTest("pp2000") {}
     void carryToButt(Magazine *magazine)
     {
-        const Node *weapon = gun->rootDetail;
         ASSERT_TRUE(hand->grab(magazine, walk->handlings[magazine].spot)) << hand->failures;
-        hand->carry(magazine, weapon->worldPose() * gun->rootDetail->drawing * QVector3D(1.25f, 0, -0.02f));
+        hand->carry(magazine, gun->rootDetail->paper() * QVector3D(1.25f, 0, -0.02f));
         hand->pull(magazine, {-1, 0, 0}, 0);
         hand->lift();
         hand->wait(20);
