@@ -71,8 +71,9 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
 // now draws the part that a catch has released.
 static bool goesOn(const Stir &last, const Stir &next)
 {
+    const auto hasMoved = [&last](const QString &part) { return last.parts.contains(part); };
     const bool isSamePart = next.grip->taken == last.grip->taken, isByItself = !last.isOfTaken() && !next.isOfTaken();
-    return (isSamePart || isByItself) && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); });
+    return (isSamePart || isByItself) && std::ranges::all_of(next.parts, hasMoved);
 }
 
 // Whether the finger is still drawing its part: what stirs meanwhile is only pushed by it, and no movement of its own.
@@ -83,14 +84,12 @@ static bool isPushed(const AnimationClip &clip, const Stir &last, const Stir &ne
            apart(clip.at(drawn, next.from), clip.at(drawn, next.from + Tick)) >= Stirs;
 }
 
-// Whether the first movement was only the beginning of the second: it is too short, or a part moved just before the
-// pieces in it, or the other way round, when the finger took it.
+// Whether the first movement was only the beginning of the second: it is too short, because a part moved just before the pieces in it,
+// or the other way round.
 static bool onlyBegan(const Stir &last, const Stir &next)
 {
     constexpr float Instant = 0.25f; // s
-    const bool isSameGrip = next.grip == last.grip;
-    if (isSameGrip && next.isOfTaken() && last.parts == QStringList{next.grip->taken->objectName()}) return true;
-    return next.from <= last.from || (next.from < last.from + Instant && (isSameGrip || !last.isOfTaken()));
+    return next.from <= last.from || (next.from < last.from + Instant && (next.grip == last.grip || !last.isOfTaken()));
 }
 
 // A movement begins when its part begins to move, and lasts until the finger begins the next one.
@@ -107,9 +106,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
             last.parts.sort();
             continue;
         }
-        // the part moved by itself before the finger took it
-        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip;
-        if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
+        if (!stirs.empty() && onlyBegan(stirs.back(), next)) {
             const Stir last = stirs.back();
             stirs.pop_back();
             next.from = last.from;
