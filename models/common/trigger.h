@@ -36,5 +36,7 @@ private:
     float takenUp() const { return restsOnHammer && !slides() ? rests() : 0; } // how far a cocked double-action hammer keeps it back
     float resetsAt() const;
     int whyNot() const;
+    bool m_isLed = false; // the finger on it has moved, and the trigger follows it
+    float m_takenSince = 0;
     bool m_isClicked = false; // a finger has touched the trigger, and it has not been fully pulled since
 };
