@@ -183,7 +183,7 @@ ModelScene {
         home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         covers: true; locked: bolt.In && bolt.lift < 0.9
-        leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On // a first touch turns the safety up
+        leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
@@ -194,7 +194,7 @@ ModelScene {
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
-            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire && !firingPin.Fallen; lifts: true } // drawn back a little further
             Lathe { profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
             Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
             Extrusion { width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
@@ -206,7 +206,7 @@ ModelScene {
         fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
-        leavesWhen: cockingPiece.Off; fitsWhen: !tube.Off && tube.out < 0.5
+        leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
@@ -237,8 +237,20 @@ ModelScene {
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
-        Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
-        Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+        Release { // out of the bolt, a touch lets the safety go, and the spring with it,
+            id: sleeveOut
+            frees: wing; locked: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
+            position: "1.12,0,0"
+            Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
+            TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
+        }
+        Release { // and another one presses the sleeve in, where the safety holds it
+            id: sleeveIn
+            frees: wing; locked: !(cockingPiece.Off && wing.Fire && striker.On)
+            position: "1.12,0,0"
+            Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+            TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
+        }
         // its lock, pressed in while the cocking piece is screwed out
         DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.touchedDown && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055
             to: 1.12 }
@@ -256,13 +268,13 @@ ModelScene {
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
-            apart: 1; drawnBy: cockingPiece; drawnWhen: false // which drops the finger
+            drawnBy: cockingPiece; drawnWhen: false // which drops the finger
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off)
+            locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: bolt.In || !cockingPiece.touchedDown }
-            Notch { name: "Safe"; at: 0.5; when: !bolt.In || !firingPin.Fallen }
-            Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
+            Notch { name: "Fire"; at: 0; when: (bolt.In || cockingPiece.Off || !cockingPiece.touchedDown) && !sleeveIn.pressed }
+            Notch { name: "Safe"; at: 0.5; when: !sleeveOut.pressed }
+            Notch { name: "Locked"; at: 1; when: bolt.Closed }
             Node { // drawn as it points to the left
                 angles: "-75,0,0"; position: "0,0,0.056"
                 Extrusion { width: 0.020; bevel: 0.006; round: 0.012; outline: [1.235,0.0, 1.22,0.06, 1.225,0.105, 1.30,0.105, 1.30,0.06, 1.265,0.0] }
@@ -290,11 +302,11 @@ ModelScene {
             Step { brings: cockingPiece.Off
                 handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off
-                handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
+                handles: [sleeveOut, wing, cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
-            Step { brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { brings: cockingPiece.On; handles: [sleeveIn, cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }

@@ -115,7 +115,7 @@ ModelScene {
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
         pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
@@ -212,7 +212,8 @@ ModelScene {
         FrontStop { at: 0.56; when: boltStop.Up && upper.Fitted }
         FrontStop { at: 0.59; when: slower.at > 0; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
-        FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
+        RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
+        FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // and go in again
         home: "0.62,0,0"; Stretch { to: "1.67,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"
@@ -231,8 +232,8 @@ ModelScene {
         fittedTo: bolt
         position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
         home: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
-        locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
-        fitsWhen: bolt.In && upper.Open
+        locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
+        fitsWhen: bolt.In && upper.Open && bolt.back < 0.5
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
@@ -242,8 +243,8 @@ ModelScene {
         fittedTo: bolt
         position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
         home: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
-        locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
-        fitsWhen: bolt.In && upper.Open
+        locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
+        fitsWhen: bolt.In && upper.Open && bolt.back < 0.5
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
@@ -257,7 +258,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty && upper.Fitted; still: bullet.Unfired; handles: [knobLeft, bolt] }
             Step { brings: pin.On && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
