@@ -52,7 +52,7 @@ public:
     void Emmit(); // throws it out
     void Unload(); // there is none any more
     void giveBack(); // a round that is not in the chamber yet, to where it came from
-    bool canFeed() const { return magazine->phase() == 0 && stack->count > 0; }
+    bool canFeed() const { return magazine->phase() == 0 && stack->count > 0 && !stack->isHeldBelow; }
 
     State state = emmited;
     bool isFired = false;

@@ -56,6 +56,7 @@ public:
 
     bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
     bool isUnderBolt = false; // set by the feed: the bolt has moved over the top round
+    bool isHeldBelow = false; // an interrupter keeps the next round below the lips, where no bolt and no finger reaches it
 
 protected:
     virtual bool isCovered() const // the magazine hides its rounds, but for those at the lips

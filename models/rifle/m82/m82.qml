@@ -265,15 +265,15 @@ ModelScene {
 
     // --- bipod ---
 
-    component Leg82: Toggle { // folded back, down, or ahead, each by itself. Hanging, the upper one swings ahead of what is moved against it
+    component Leg82: Toggle { // folded back, down, or ahead, each by itself; off the gun they hang. Hanging, the upper one swings ahead of what is moved against it
         property int side
         property alias hangs: down.when
         passes: true; handsTo: bipod; handsWhen: bipod.Off // which then comes along
         starts: 1; apart: 1
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
-        Notch { name: "Back"; at: 15 }
+        Notch { name: "Back"; at: 15; when: bipod.On }
         Notch { id: down; name: "Down"; at: 100 }
-        Notch { name: "Ahead"; at: 185 }
+        Notch { name: "Ahead"; at: 185; when: bipod.On }
         soundToggle: "latchHeavy"
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 9 * side, 14 * side)
@@ -298,8 +298,8 @@ ModelScene {
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
         Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
-        Leg82 { id: rightLeg; side: -1; hangs: !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
-        Leg82 { id: leftLeg; side: 1; hangs: !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
+        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
+        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
         // on a node of its own: what it hangs on turns to glass
         Node { DetailIntersectCtrl { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }
