@@ -48,7 +48,7 @@ ModelScene {
             id: safety
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 55 }
+            Notch { name: "Safe"; at: 55; when: drive.pushed < 0.2 || drive.touchedDown } // the falling hammer knocks it up
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
@@ -88,7 +88,7 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             layer: 0; position: "0.05,0,0"; slidesTo: "0.19,0,0"
-            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire
+            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire && drive.pushed < 0.2
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
         }
@@ -148,7 +148,7 @@ ModelScene {
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
-        leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
+        leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
@@ -181,7 +181,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
         handsTo: drive; handsWhen: hammer.Fitted && !pin.Off // a thumb draws it, too
-        leavesWhen: cover.Off
+        leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
@@ -289,7 +289,7 @@ ModelScene {
         }
         TakeApart {
             Step { brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
-            Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off }
+            Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off; handles: [cover, pin, safety, hammer] }
             Step { name: "grips off"; brings: gripScrew.Off && gripL.Off && gripR.Off; still: !barrel.Off }
             Step { brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
         }

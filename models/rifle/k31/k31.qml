@@ -139,9 +139,9 @@ ModelScene {
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        RearStop { at: 0.908; when: cocker.turned }
+        RearStop { at: 0.908; when: cocker.Safe }
         home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
-        open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
+        open: charger.Loose || chargerLock.pressed; fits: sleeve.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         // the long rod
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012
@@ -165,11 +165,13 @@ ModelScene {
                 id: cocker
                 locked: firingPin.Off
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
-                turnedAngle: "80,0,0"
+                turnedAngle: "80,0,0"; uprightApart: true
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
-                Sear { state: Hammer.Safe; at: 0.066; when: charger.In && cocker.turned }
+                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn
+                // only turned over in the closed rifle does its ring lock the bolt
+                Sear { state: Hammer.Notched; at: 0.066; when: cocker.turned && !cocker.Safe && (cocker.Notched || !charger.Closed) }
+                Sear { state: Hammer.Safe; at: 0.066; when: cocker.turned && !cocker.Notched && (cocker.Safe || charger.Closed) }
             }
         }
     }
@@ -200,7 +202,7 @@ ModelScene {
         fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
         home: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
-        leavesWhen: charger.Off && bolt.Off && cocker.turned; fitsWhen: mainspring.On && bolt.Off
+        leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
@@ -234,7 +236,7 @@ ModelScene {
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && !cocker.turned
+        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
     }
@@ -269,7 +271,7 @@ ModelScene {
             Step { brings: charger.Off
                 handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
-            Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
+            Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; handles: [cocker, firingPin, mainspring, striker] }
         }
         PutTogether {
             still: bullet.Unfired
