@@ -163,6 +163,7 @@ ModelScene {
         property real wall: 0.10 // distance of the head from the middle of the weapon
         property real lever: 0.15 // how far the lever reaches forward; below 0: to the rear
         angles: "90,0,0"; mass: 0.04
+        material: "steel" // worn bright, or nobody would find them
         home: Qt.vector3d(x, 0, z); toAngle: "0,75,0"
         Stretch { name: "Turned"; turnsTo: "0,75,0"; byItself: true; time: 0.12 }
         Stretch { to: Qt.vector3d(pin.x, -0.20 - pin.wall, pin.z); byItself: true; time: 0.18 }
@@ -315,9 +316,9 @@ ModelScene {
         id: gasTube
         position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
         home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; drag: "0,0,0.15" }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: gasPin.Off && (gasTube.touchedDown || gasKey.Off) // turned up, the regulator takes it along
+        leavesWhen: gasPin.Off && gasTube.touchedDownByOther // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
@@ -339,7 +340,7 @@ ModelScene {
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off
+        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
         pushedHome: gasKey.touchedDown || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
@@ -349,7 +350,7 @@ ModelScene {
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
-        freeWhen: gasTube.Off && pistonRod.Off; pushedHome: !pistonRod.Off
+        freeWhen: gasTube.Off; pushedHome: !pistonRod.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: receiver; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
