@@ -97,9 +97,9 @@ ModelScene {
         id: stock
         position: "-0.45,-0.05,-1.55"; mass: 0.9
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05 } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: stock.touchedDownByOther; fitsWhen: !slide.Leaving && !bolt.Sliding
+        leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -217,7 +217,7 @@ ModelScene {
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && charger.On) || (otherSafety.On && charger.OnLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
-        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.95 || charger.Sliding || charger.Off) }
+        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off }
         RearStop { at: 0.32; when: (safety.On && charger.On) || (otherSafety.On && charger.OnLeft) }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
@@ -234,7 +234,7 @@ ModelScene {
         position: "-2.6,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
-        fitsWhen: slide.In && stock.Off
+        fitsWhen: slide.In && slide.back > 0.7 && stock.Off
         handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
@@ -279,7 +279,7 @@ ModelScene {
         id: magazine; material: "anodised"
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.01,0,0.20"; seat: 0.12
+        home: "0.01,0,0.20"; seat: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.9; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"

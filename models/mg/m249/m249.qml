@@ -131,7 +131,7 @@ ModelScene {
         home: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: handguardPin.Out && bipodLatch.Off
+        leavesWhen: handguardPin.Out && !legs.Folded // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
@@ -145,7 +145,7 @@ ModelScene {
         id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
         home: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
-        leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
+        leavesWhen: barrel.Off && gasTube.Off; fitsWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
@@ -156,6 +156,7 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.288"; swings: [100,190]; drag: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
+            DetailIntersectCtrl { position: "-1.62,0,-0.85"; size: "0.40,0.80,1.10" } // what is carried past behind them can be seen
             component TubeLeg: BipodLeg {
                 id: leg; joint: 0.58; foot: 1.06; material: "anodised"
                 Node { // the collar out of which the thinner tube is drawn, and its button
@@ -167,13 +168,9 @@ ModelScene {
             TubeLeg { by: legs.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313" }
             TubeLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
         }
-        Toggle { // shut round the handguard's front it holds that
-            id: bipodLatch
-            locked: !handguard.On
-            position: "-1.50,0,-0.20"
-            Notch { name: "Off"; at: 190 }
-            Notch { name: "On"; at: 230; when: handguard.On }
-            soundToggle: "latchLight"
+        Driven { // shut round the handguard's front, the folded legs' yoke holds that
+            by: legs.Folded && handguard.On
+            position: "-1.50,0,-0.20"; swings: [190,230]
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
         }
     }
@@ -250,7 +247,7 @@ ModelScene {
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Off }
-        leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
+        leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }

@@ -61,18 +61,16 @@ ModelScene {
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
         }
-        FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
+        Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            locked: !barrel.On || (slide.In && !slide.Back)
-            folds: barrel.Sliding && barrel.out > 0.6
-            openApart: true
-            position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
+            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.In && !slide.Back)
+            position: "-0.30,-0.13,-0.06"; swings: [190,100]; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
                 outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
             // its plunger, pressed in as one takes it
-            DrivenPin { by: barrelLock.touchedDown || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
+            DrivenPin { by: !barrelLock.holds; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
         }
         Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
@@ -94,7 +92,7 @@ ModelScene {
         id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
-        leavesWhen: plate.Off; fitsWhen: buffer.On && (slide.Off || slide.back < 0.38)
+        leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
@@ -143,7 +141,7 @@ ModelScene {
         home: "1.14,-0.13,-0.315"; seat: 0.15
         fromAngle: "0,170,0"; toAngle: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
-        Stretch { to: "1.36,-0.13,-0.315" }
+        Stretch { to: "1.36,-0.13,-0.315"; drag: "0.1,0,-0.1" } // or down with it at once
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
@@ -220,7 +218,7 @@ ModelScene {
         locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; meetsBarrel: barrel.On && barrelLock.Folded
+        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
@@ -263,7 +261,7 @@ ModelScene {
         position: "-3.4,-0.09,0.6"; mass: 0.15
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
-        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
+        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -295,7 +293,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
-        closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
+        stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears
@@ -348,9 +346,10 @@ ModelScene {
         id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
-        startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+        startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
+        DetailIntersectCtrl { position: Qt.vector3d(-2.68, 3 * leg.y, -0.75); size: "0.30,0.40,1.00" } // what is carried past behind it can be seen
         BipodLeg { // a channel of sheet, out of which a thinner one comes
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
@@ -368,7 +367,7 @@ ModelScene {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        leavesWhen: barrelLock.Open
+        leavesWhen: barrelLock.pressed
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044,
@@ -401,7 +400,7 @@ ModelScene {
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "anodised"
             onlyForFiring: true
-            handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+            handsTo: barrel; handsWhen: !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
             Extrusion { width: 0.045; bevel: 0.012; round: 0.03
@@ -430,7 +429,7 @@ ModelScene {
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
         home: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
-        Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
+        Stretch { to: "-2.44,0,-0.17"; byItself: true }
         fitsWhen: !piston.Sliding
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
