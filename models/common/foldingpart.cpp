@@ -10,6 +10,7 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_WHEN(opens, false) // another part throws it open while this holds
     SCENE_WHEN(folds, false) // another part folds it while this holds
+    SCENE_WHEN(stays, false) // while this holds, it stays wherever it is let go
     SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
     SCENE_VALUE(float, open, 0) // 0 .. 1
     SCENE_TELLS(float, folded, 1 - open)
@@ -31,7 +32,7 @@ protected:
     }
     void afterOnUpdate() override
     {
-        const float snaps = GameController::PassTime / time * (state == Open ? 1 : -1);
+        const float snaps = stays() ? 0 : GameController::PassTime / time * (state == Open ? 1 : -1);
         const float step = touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + step, state == Open ? barred : 0, state == Folded ? 1 - barred : 1);

@@ -42,6 +42,7 @@ void TopLoadedStack::onUpdate()
     m_isHeldDown = m_isHeldDown && open() && count == 0;
     if (letUp() && std::exchange(isHeldBelow, false) && count > 0) soundCtrl->PlaySound("latchLight");
     m_waits = m_waits && open();
+    isCovered = false; // unless a clip says so in this pass
     if (!kept()) fallOut();
 }
 

@@ -267,7 +267,7 @@ ModelScene {
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
-        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On || (usmPin.Out && !usm.On)
+        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On
     }
 
     SlidingPart { // the butt

@@ -19,7 +19,6 @@ public:
         SlidingPart::onAllDetach();
         count = capacity;
         m_pressed = 0;
-        stack->isCovered = false;
         layOut();
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
@@ -38,8 +37,7 @@ protected:
     }
     void afterOnUpdate() override
     {
-        stack->isCovered = isHome();
-        if (isHome()) press();
+        if (isHome()) stack->isCovered = true, press();
         SlidingPart::afterOnUpdate();
         if (stack->isRestocked) fill();
     }

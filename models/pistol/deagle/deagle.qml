@@ -219,7 +219,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.9,0,0.55"; mass: 0.02
         home: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off; pushedHome: !recoil.Off
+        leavesWhen: slide.Off && recoil.Off; pushedHome: !recoil.Off
         Lathe { material: "steel"; axis: -0.145
             profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035,
                 -1.16,0] }

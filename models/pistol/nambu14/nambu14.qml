@@ -108,7 +108,7 @@ ModelScene {
         home: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
-        leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
+        freeWhen: magazine.Off && (barrel.On || barrel.Off)
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thick: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
@@ -125,7 +125,8 @@ ModelScene {
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
-        leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
+        covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
+        handsTo: bolt; handsWhen: barrel.On && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
         fitsWhen: bolt.In && slideLock.On && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093,
@@ -221,7 +222,7 @@ ModelScene {
             id: needle; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
-            lowered: !slideCap.On; strikes: barrel.On
+            lowered: !slideCap.On; strikes: barrel.On && strikerExt.On // whose spring drives it
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
@@ -241,10 +242,9 @@ ModelScene {
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
-    DrawnPart { // the knob that draws the bolt. With the weapon empty it unscrews; when firing, also once the guard is off
+    DrawnPart { // the knob behind the bolt
         id: slideCap; material: "lacquered"
         fittedTo: bolt
-        handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty && (!gun.firing || triggerGuard.Off))
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On

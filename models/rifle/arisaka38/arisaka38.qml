@@ -85,7 +85,7 @@ ModelScene {
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; outlet: outlet; restocks: bolt.lift > 0.9
+            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: !magazineFloor.Off; outlet: outlet; restocks: bolt.lift > 0.9
         }
     }
 
@@ -228,7 +228,7 @@ ModelScene {
         position: "-2.1,-0.12,-1.2"; mass: 0.08
         home: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { to: "0.34,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.34,0,0"; letGo: Stretch.Off } // by the mainspring
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         sounds: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }

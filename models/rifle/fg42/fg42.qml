@@ -308,7 +308,7 @@ ModelScene {
         id: striker
         fittedTo: slide
         position: "-2.0,-0.12,1.35"; mass: 0.03
-        home: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15
+        home: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
@@ -330,7 +330,13 @@ ModelScene {
     // --- the shot ---
 
     Cases {}
-    Shot { sound: "shotRifle"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.54,0,0" }
+    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-2.54,0,0"; flame: flame }
+    Flash {
+        id: flame
+        soundDefault: "shotRifle"; soundMuzzle: "shotRifle"
+        psDefault: Particles { size: 1.2 }
+        psMuzzle: Particles { position: "-2.75,0,0"; angles: "0,180,0"; size: 0.8 }
+    }
     MagazineFeed {
         id: feed; face: "-0.08,0,0"
         feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber

@@ -248,7 +248,7 @@ ModelScene {
         position: "-2.7,0,0.75"; mass: 0.04
         home: "-2.20,0,0.12"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off } // the piston's spring pushes it out
+        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out
         fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"

@@ -224,7 +224,7 @@ ModelScene {
         home: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off
-        blownOffWhen: gasPlug.Sliding // half out, a shot blows it away
+        blownOffWhen: gasPlug.Sliding && gasValve.at < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
     }

@@ -263,7 +263,7 @@ ModelScene {
         home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off || bolt.lift > 0.9; fitsWhen: sleeve.On && striker.Off
+        leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"
         Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }

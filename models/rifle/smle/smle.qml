@@ -111,7 +111,7 @@ ModelScene {
             id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
+            Notch { name: "Safe"; at: 1; when: bolt.Off || (bolt.Closed && !striker.Notched) }
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
             Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }

@@ -185,7 +185,7 @@ ModelScene {
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
         home: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
-        open: striker.Off && grip.Off && lever.Off
+        open: striker.Off && lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }

@@ -224,7 +224,6 @@ ModelScene {
 
     Toggle {
         id: selector
-        locked: trigger.touchedDown && !selector.Safe
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }

@@ -214,7 +214,7 @@ ModelScene {
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "0.87,0,-0.28"; swings: [40,220]
+            position: "0.87,0,-0.28"; swings: [40,220]; stays: butt.open > 0.1 && butt.open < 0.9
             Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [0.87,-0.28, 0.93,-0.26, 0.93,0.10] }
             Pin { x: 0.93; z: 0.10; radius: 0.026; length: 0.25 }
         }

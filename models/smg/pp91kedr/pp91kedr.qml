@@ -97,7 +97,7 @@ ModelScene {
             id: triggerAssembly; material: "steel"
             position: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
             home: "1.45,0,-0.20"
-            Stretch { name: "Tilting"; turnsTo: "0,48,0" }
+            Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             freeWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"

@@ -274,7 +274,7 @@ ModelScene {
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
         home: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
-        freeWhen: stockPin.Off
+        freeWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         StockButton { id: stockLock; by: butt.touchedDown; x: 0.575; z: 0.15 }
