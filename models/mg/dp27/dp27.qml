@@ -93,10 +93,11 @@ ModelScene {
         id: barrel
         position: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         home: "-0.60,0,0"; seat: 0.25
-        Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
+        Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         // further forward, the piston keeps it from turning
         leavesWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off
+        pushedOut: barrelLock.pressed; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
@@ -118,7 +119,7 @@ ModelScene {
         position: "3.3,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-3.40,0,0" }
+        Stretch { to: "-3.40,0,0"; byItself: true }
         sounds: "screw"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
         Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
@@ -145,7 +146,7 @@ ModelScene {
         fittedTo: barrel
         position: "2.6,-0.08,1.75"; mass: 0.03
         home: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
-        Stretch { to: "-2.80,0,-0.17" }
+        Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
     }
@@ -157,8 +158,8 @@ ModelScene {
         position: "-1.5,-0.05,-1.25"; mass: 1
         fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
         home: "0.74,0,-0.20"; seat: 0.25
-        Stretch { name: "Lowered"; turnsTo: "0,28,0"; letGo: Stretch.Nearer }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lowered"; turnsTo: "0,28,0" }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0" }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
@@ -243,8 +244,8 @@ ModelScene {
         position: "-0.75,-0.05,1.45"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
         home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
-        Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
-        leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && firepin.On && boltLockerL.On && boltLockerR.On
+        Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
+        leavesWhen: boltCarrier.Off; fitsWhen: firepin.On && boltLockerL.On && boltLockerR.On
         soundIn: "soundIn1"
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
@@ -259,7 +260,7 @@ ModelScene {
         fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
         home: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
-        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0) }
+        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
         leavesWhen: bolt.Off; fitsWhen: firepin.On
         soundIn: "soundIn0"
         Driven {
@@ -289,7 +290,7 @@ ModelScene {
         fittedTo: boltCarrier
         position: "1.7,-0.05,0.85"; mass: 0.05
         home: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
-        Stretch { to: "-2.35,0,-0.17" }
+        Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
         Lathe { material: "steel"; axis: -0.17
             profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
@@ -316,7 +317,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: fixatorLever
-            apart: 1; locked: boltCarrier.Off || !boltCarrier.Closed
+            apart: 1; locked: boltCarrierFixator.Off || boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.2" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
             Notch { name: "Open"; at: 1; when: fixatorLever.dragged || fixatorLever.Open } // a mere touch leaves it locked

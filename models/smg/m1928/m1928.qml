@@ -81,12 +81,12 @@ ModelScene {
         }
     }
 
-    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way and the sear down
+    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
         position: "-0.2,0,-1.0"; mass: 0.8
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
+        leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
@@ -104,10 +104,12 @@ ModelScene {
             bottom: [0.21,-0.217, 0.262,-0.262, 0.286,-0.330, 0.292,-0.42, 0.318,-0.54, 0.365,-0.66, 0.392,-0.73]
         }
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
-        Detail {
-            id: frameCatch
+        Release { // it stays in until the frame is off
+            id: frameCatch; frees: frame
+            locked: stock.On || !frame.On; waits: stock.Off && frame.On; soundPressed: "soundUnlock"
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
+            TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
         }
         MagazineCatch { // a long lever on a pivot; its grooved end is bent out for the thumb
             id: magazineCatch
@@ -138,7 +140,7 @@ ModelScene {
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
         BentTrigger {
             id: trigger
-            handsTo: frame; handsWhen: stock.Off && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
+            handsTo: frame; handsWhen: stock.Off && frameCatch.pressed && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
@@ -294,7 +296,7 @@ ModelScene {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back }
             Step { brings: stock.Off }
-            Step { brings: frame.Off; through: body; handles: [trigger, frame] }
+            Step { brings: frame.Off; through: body; handles: [frameCatch, trigger, frame] }
             Step { brings: spring.Off; through: body }
             Step { brings: bolt.Off; through: body; handles: [actuator, bolt] }
             Step { brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }
