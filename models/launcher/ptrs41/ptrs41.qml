@@ -371,7 +371,7 @@ ModelScene {
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
-    Ptrs41RemoveClip { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
+    WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {

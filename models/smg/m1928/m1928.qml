@@ -107,7 +107,7 @@ ModelScene {
         Release { // it stays in until the frame is off
             id: frameCatch; frees: frame
             locked: stock.On || !frame.On; waits: stock.Off && frame.On; soundPressed: "soundUnlock"
-            position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
+            position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.035,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
             TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
         }
@@ -218,6 +218,10 @@ ModelScene {
         }
     }
 
+    component Ahead: WayHint { along: Way { from: "-0.35,0,0"; to: "0.20,0,0" } when: drum.touchedDown && magazine.Off && actuator.Closed } // the bolt bars the drum's way
+    Ahead { id: barsDrum; of: actuator }
+    Ahead { of: bolt }
+    Ahead { of: lockPiece }
     OpenBolt {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
