@@ -37,7 +37,7 @@ void Record::Init()
 {
     for (const auto &[kind, code] : kinds)
         if (const QString key = keyOf(*this, kind); store().contains(key)) *result.of(kind) = store().value(key).toFloat();
-        else store().setValue(key, 0);
+        else store().setBest(key, 0);
     refreshPtResults();
 }
 
@@ -47,7 +47,7 @@ bool Record::trySetResult(float res, ResultType res_type)
     float *best = result.of(res_type);
     if (!best || time <= 0 || (*best > 0 && time >= *best)) return false;
     *best = time;
-    store().setValue(keyOf(*this, res_type), double(time));
+    store().setBest(keyOf(*this, res_type), double(time));
     refreshPtResults();
     return true;
 }

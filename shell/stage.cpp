@@ -15,16 +15,13 @@ Stage::Stage()
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
     GUIController::onNewBest = [this](const QString &kind) {
-        checkStore();
+        store().save();
         ScoreSyncCtrl::trySendLeaderboards(false, kind);
     };
-    checkStore();
+    connect(&store(), &Store::notSaved, this,
+            [this] { tell(i18nController::about(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
+    store().save();
     if (store().wasDamaged) tell(i18nController::text(Texts::ResultsDamaged));
-}
-
-void Stage::checkStore()
-{
-    if (!store().isSaved()) tell(i18nController::about(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder())));
 }
 
 Stage::~Stage()
@@ -61,6 +58,7 @@ void Stage::open(const QString &name)
 
 void Stage::tell(const QString &problem)
 {
+    if (this->problem.contains(problem)) return;
     this->problem += (this->problem.isEmpty() ? "" : "\n") + problem;
     emit problemChanged();
 }

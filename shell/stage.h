@@ -30,7 +30,6 @@ signals:
     void problemChanged();
 
 private:
-    void checkStore();
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
     bool m_isLoading = false;

@@ -16,9 +16,7 @@ protected:
 
     FreshStart()
     {
-        static const QTemporaryDir data;
-        qputenv("ARMOURER_DATA", data.path().toUtf8());
-        store().clear();
+        qputenv("ARMOURER_DATA", m_data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
         P::currentWeapon = P::ak;
@@ -31,7 +29,12 @@ protected:
 
     void restart()
     {
+        std::destroy_at(&store());
+        std::construct_at(&store(), m_data.filePath("store.db"));
         P::WeaponsPrefs.clear();
         P::loadPrefs();
     }
+
+private:
+    QTemporaryDir m_data;
 };

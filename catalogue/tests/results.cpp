@@ -1,5 +1,8 @@
 #include "freshstart.h"
 #include <QFile>
+#include <csignal>
+#include <sys/resource.h>
+#include <sys/stat.h>
 
 using Results = FreshStart;
 
@@ -104,23 +107,71 @@ TEST_F(Results, HaveARecordForEveryModel)
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }
 
-TEST(Store, BringsBackWhatADamagedFileHasLost)
-{
-    const struct {
-        const char *name;
-        QByteArray content;
-    } damages[] = {{"emptied", ""}, {"garbage", QByteArray("\0\x8f=\n]\xff", 6)}, {"cut within the number", "[General]\nak.assembling=1"}};
-    for (const auto &[name, content] : damages) {
-        const QTemporaryDir folder;
-        const QString path = folder.filePath("store.ini");
-        Store(path).setValue("ak.assembling", 14.5);
+class Disk : public testing::Test {
+protected:
+    void write(const QByteArray &content) const
+    {
         QFile file(path);
-        ASSERT_TRUE(file.open(QFile::WriteOnly) && file.write(content) == content.size());
-        file.close();
+        EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(content) == content.size());
+    }
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("store.db");
+};
+
+TEST_F(Disk, BringsBackWhatDamageHasTaken)
+{
+    Store{path}.setBest("ak.assembling", 14.5);
+    Store{path}; // this start makes the copy
+    QFile file(path);
+    ASSERT_TRUE(file.open(QFile::ReadOnly));
+    const QByteArray sound = file.readAll(), time("\x40\x2d\0\0", 4); // as SQLite writes 14.5
+    const QByteArray damages[] = {"", QByteArray(5000, '\0'), sound.first(sound.size() - 99),
+                                  QByteArray(sound).replace(sound.indexOf(time), 4, "time")};
+    for (const QByteArray &damaged : damages) {
+        write(damaged);
         for (const bool isFirstStart : {true, false}) {
             const Store store(path);
-            EXPECT_EQ(store.value("ak.assembling").toDouble(), 14.5) << name;
-            EXPECT_EQ(store.wasDamaged, isFirstStart) << name;
+            EXPECT_EQ(store.value("ak.assembling").toDouble(), 14.5) << damaged.size();
+            EXPECT_EQ(store.wasDamaged, isFirstStart) << damaged.size();
         }
     }
+}
+
+TEST_F(Disk, KeepsTheBestTimeOfTwoPrograms)
+{
+    Store early(path), late(path);
+    late.setBest("ak.assembling", 15);
+    EXPECT_TRUE(late.save());
+    early.setBest("ak.assembling", 20);
+    early.setBest("ak.disassembling", 30);
+    EXPECT_TRUE(early.save());
+    EXPECT_EQ(Store(path).value("ak.assembling"), 15);
+    EXPECT_EQ(Store(path).value("ak.disassembling"), 30);
+}
+
+TEST_F(Disk, ThatIsFullLosesNothing)
+{
+    Store store(path);
+    store.setValue("player", "Ann");
+    EXPECT_TRUE(store.save());
+    std::signal(SIGXFSZ, SIG_IGN);
+    const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
+    setrlimit(RLIMIT_FSIZE, &full);
+    store.setBest("ak.assembling", 14.5);
+    EXPECT_FALSE(store.save());
+    setrlimit(RLIMIT_FSIZE, &free);
+    EXPECT_EQ(Store(path).value("player"), "Ann");
+    EXPECT_TRUE(store.save());
+    EXPECT_EQ(Store(path).value("ak.assembling"), 14.5);
+}
+
+TEST_F(Disk, NeitherWaitsForAPipeNorFollowsALink)
+{
+    ASSERT_EQ(mkfifo(qPrintable(path), 0600), 0);
+    EXPECT_FALSE(Store(path).save());
+    QFile::remove(path);
+    const QString diary = folder.filePath("diary");
+    QFile::link(diary, path);
+    EXPECT_FALSE(Store(path).save());
+    EXPECT_FALSE(QFile::exists(diary));
 }
