@@ -140,6 +140,8 @@ ModelScene {
     DrawnPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
+        // right back, the open rifle's carrier draws it out
+        drawnBy: carrier; covers: true; leavesWhen: recoil.touchedDown || (!lower.On && carrier.back > 0.98 && !carrier.touchedDownByOther)
         position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         home: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
         fitsWhen: !lower.On && carrier.In

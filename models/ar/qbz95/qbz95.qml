@@ -124,11 +124,11 @@ ModelScene {
             id: hammer
             layer: 0; position: "0.60,0,0"; slidesTo: "1.07,0,0"
             strikes: striker.On && bolt.On
-            lowered: !striker.On || !cover.On
+            lowered: !striker.On
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On && cover.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
     }
@@ -175,6 +175,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
+        pushedOut: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHome: !cover.Off
         sounds: "metal"
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
@@ -335,7 +336,7 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { brings: pinRear.Out && cover.Off; whatever: pinFront }
+            Step { brings: pinRear.Out && cover.Off; whatever: [pinFront, striker] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
             Step { brings: pinFront.Off && grip.Off }

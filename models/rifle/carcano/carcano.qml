@@ -168,7 +168,7 @@ ModelScene {
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
-                Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
+                Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe && !cocker.Fallen; lifts: true } // drawn back a little further
                 Rod { material: "steel"; from: 0.90; to: 1.0; radius: 0.006 }
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
@@ -215,10 +215,10 @@ ModelScene {
         Toggle { // flat on the right, or pressed in and turned up
             id: wing
             handsTo: safety; handsWhen: bolt.Off
-            locked: !bolt.Off && (bolt.lift > 0.1 || cocker.Fallen)
+            locked: !bolt.Off && bolt.lift > 0.1
             position: "1.0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }
             Block { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; corners: [0.99,-0.008, 1.06,0.010] }
             Block { width: 0.014; middle: -0.093; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }

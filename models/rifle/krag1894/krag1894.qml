@@ -174,7 +174,8 @@ ModelScene {
             position: "0.25,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
-                frees: bolt; locked: bolt.In && bolt.back < 0.8 // further in front, a finger on it has the bolt
+                frees: bolt; handsWhen: extractor.dragged // unless it only holds it up while another one draws the bolt
+                locked: bolt.In && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; round: 0.008
