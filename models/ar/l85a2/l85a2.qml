@@ -252,13 +252,13 @@ ModelScene {
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (handle.Off && lower.On)
-        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         position: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
-        RearStop { at: 0.975; when: !recoil.Off || lower.On }
+        RearStop { at: 0.975; when: recoil.On || lower.On }
         home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: (camPin.On && (strikerPin.On || firingPin.Off)) || (bolt.Off && firingPin.Off)

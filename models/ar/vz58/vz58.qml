@@ -125,6 +125,7 @@ ModelScene {
         UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
+            locked: carrier.caught // only drawn back the carrier lets go of it
             underCarrier: 0.25
             at: "0.385,0.045,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }

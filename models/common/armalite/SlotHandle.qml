@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// A charging handle that comes out of the carrier at the end of its slot, after the
-// recoil spring has been taken out. The scene draws the knob.
+// A charging handle that comes out of the carrier at the end of its slot, once the
+// recoil spring is unlatched. The scene draws the knob.
 SlidingPart {
     id: handle; material: "nitrided"
     required property real x
     required property real z
     fittedTo: carrier
-    handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
+    handsTo: carrier; handsWhen: handle.On && (recoil.On || carrier.back < 0.99)
     angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
     home: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(handle.x, -0.28, handle.z); byItself: true; time: 0.15 }

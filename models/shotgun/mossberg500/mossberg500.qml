@@ -79,7 +79,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
-        RearStop { at: -0.672; when: actionLock.holds }
+        RearStop { at: -0.672; when: actionLock.holds && !barrel.Sliding }
         RearStop { at: -0.43; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }
         open: barrel.Off && boltSlide.Off
@@ -186,8 +186,7 @@ ModelScene {
         id: barrel
         position: "0.25,0,1.35"; mass: 0.9
         home: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
-        leavesWhen: barrelScrew.out > 0.99
-        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
+        leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
@@ -210,10 +209,11 @@ ModelScene {
         fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
         home: "-1.36,0,-0.04"; sounds: "screw"
-        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5; stays: barrel.On && !foreEnd.Closed }
+        // a closed bolt is locked into the barrel: the screw then hardly gives
+        Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; locks: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; stays: barrel.touchedDown || !barrel.On }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
-        locked: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On // the bolt is locked into the barrel
-        handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
+        handsTo: barrel; handsWhen: (barrelScrew.Unscrewing && barrelScrew.out > 0.99) || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
