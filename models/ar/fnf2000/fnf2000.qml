@@ -208,6 +208,7 @@ ModelScene {
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
+        TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
 
     SlidingPart { // the catch turned, it slides up and off
@@ -321,7 +322,6 @@ ModelScene {
     RifleShot { muzzle: -2.10 }
     StanagFeed {
         id: feed
-        takesRounds: upper.On; fallsOut: upper.Off
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 

@@ -247,7 +247,7 @@ ModelScene {
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
         Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.088,0, -0.088,0.026, 0.080,0.026, 0.080,0.032, 0.088,0.032, 0.088,0] }
-        TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
+        TouchBox { position: "1.04,0,0.015"; size: "0.24,0.40,0.24" }
     }
 
     DrawnPart { // runs in the breechblock
