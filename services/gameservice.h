@@ -17,7 +17,8 @@ class GameService : public QObject {
     Q_PROPERTY(bool isLeaderboardOpen MEMBER isLeaderboardOpen NOTIFY changed)
     Q_PROPERTY(QVariantList leaderboard MEMBER leaderboard NOTIFY changed) // { player, result, isOwn }, the best first
 public:
-    bool authenticated() const { return isSignedIn; }
+    static constexpr int Fastest = 1000; // ms; nobody takes a model apart in less, so somebody has made up such a time
+
     bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder
     void askSignIn(const std::function<void()> &onSuccess);
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
@@ -29,12 +30,13 @@ public:
 
     QString player;
     QUrl folder;
+    bool isSignedIn = false;
 signals:
     void changed();
 
 private:
     QString own() const;
-    bool isSignedIn = false, isSignInAsked = false, isLeaderboardOpen = false;
+    bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;
     QVariantList leaderboard;
     std::function<void()> m_onSuccess;

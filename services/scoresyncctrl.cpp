@@ -8,27 +8,22 @@
 using A = AchievementsCtrl;
 using P = PrefsController;
 
-static void setLoggedIn(bool isLoggedIn)
-{
-    P::GPGLoggedIn = isLoggedIn;
-    P::saveCurrent();
-}
-
 void ScoreSyncCtrl::Init()
 {
     service.player = store().value("player").toString();
     service.folder = QUrl::fromLocalFile(store().value("folder", dataFolder()).toString());
-    if (P::GPGLoggedIn && !service.signIn(service.player, service.folder)) setLoggedIn(false);
+    service.isSignedIn = P::GPGLoggedIn; // even if the folder is missing: it may come back
 }
 
 bool ScoreSyncCtrl::showLeaderBoards(const QString &resultType)
 {
-    if (service.authenticated()) {
+    if (service.isSignedIn && service.signIn(service.player, service.folder)) {
         trySendLeaderboards(true, resultType);
         return true;
     }
     service.askSignIn([resultType] {
-        setLoggedIn(true);
+        P::GPGLoggedIn = true;
+        P::saveCurrent();
         store().setValue("player", service.player);
         store().setValue("folder", service.folder.toLocalFile());
         trySendLeaderboards(true, resultType);
@@ -40,7 +35,7 @@ bool ScoreSyncCtrl::showLeaderBoards(const QString &resultType)
 
 void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &resultType)
 {
-    if (!service.authenticated()) return;
+    if (!service.isSignedIn) return;
     TrySyncGame(); // first, since it may bring better times from another machine
     TrySendAchieves();
     QString board = P::GooglePlayAchieveIds.OverallPointsId;
@@ -49,7 +44,7 @@ void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &res
     for (const auto &[kind, code] : P::kinds)
         if (resultType == code) {
             board = *record.GooglePlayIDs.boards.of(kind);
-            score = qint64(*record.result.of(kind) * 1000);
+            score = std::llround(*record.result.of(kind) * 1000);
         }
     if (score > 0 && !board.isEmpty()) service.write(board, score);
     if (showLeaderboard) service.showLeaderboard(board, resultType == "o");
@@ -87,8 +82,8 @@ static QJsonObject merged(QJsonObject game)
         QJsonArray times;
         for (int i = 0; i < int(std::size(TimeOrder)); ++i) {
             const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)),
-                      saved = std::as_const(game)[record.gunName][i].toInt();
-            times += own > 0 && (saved <= 0 || own < saved) ? own : std::max(saved, 0);
+                      stored = std::as_const(game)[record.gunName][i].toInt(), saved = stored < GameService::Fastest ? 0 : stored;
+            times += own > 0 && (saved == 0 || own < saved) ? own : saved;
         }
         game[record.gunName] = times;
     }
@@ -109,7 +104,7 @@ static void takeIn(const QJsonObject &game)
 
 void ScoreSyncCtrl::TrySyncGame()
 {
-    if (!service.authenticated()) return;
+    if (!service.isSignedIn) return;
     const QJsonObject game = merged(service.read(SavedGame).toObject());
     syncComplete = service.write(SavedGame, game);
     if (syncComplete) takeIn(game);

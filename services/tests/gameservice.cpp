@@ -2,6 +2,9 @@
 #include <QFile>
 #include <QJsonArray>
 #include <QJsonObject>
+#include <csignal>
+#include <sys/resource.h>
+#include <sys/stat.h>
 
 using SavedGame = Player;
 using Leaderboard = Player;
@@ -40,6 +43,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         {"huge", [&] { write(own, '[' + QByteArray(3 << 20, ' ') + ']'); }},
         {"of other kinds", [&] { write(own, R"({"synced_results4": {"ak": ["a", -5, 1.5], "achieves": 3}})"); }},
         {"a link", [&] { QFile::link(diary, own); }},
+        {"a pipe", [&] { mkfifo(qPrintable(own), 0666); }},
     };
     ASSERT_TRUE(signIn("Ann"));
     for (const auto &[what, prepare] : cases) {
@@ -51,16 +55,38 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncComplete)) << what;
     }
     EXPECT_EQ(QFileInfo(diary).size(), 10);
+    EXPECT_TRUE(QFile::exists(own + ".damaged")); // kept, in case somebody can still read it
 }
 
 TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
 {
     ASSERT_TRUE(signIn("Ann"));
+    S::service.write("later", "version");
+    std::signal(SIGXFSZ, SIG_IGN);
+    const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
+    setrlimit(RLIMIT_FSIZE, &full);
+    S::TrySyncGame();
+    setrlimit(RLIMIT_FSIZE, &free);
+    EXPECT_FALSE(S::syncComplete);
+    EXPECT_EQ(S::service.read("later"), "version");
+
     shared.remove();
     S::TrySyncGame();
     EXPECT_FALSE(S::syncComplete);
     EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncError));
     EXPECT_FALSE(signIn("Ann"));
+}
+
+TEST_F(SavedGame, WaitsForItsFolder)
+{
+    const QString elsewhere = shared.path() + ".away";
+    S::showLeaderBoards("a");
+    S::service.accept("Ann", QUrl::fromLocalFile(shared.path()));
+    QDir().rename(shared.path(), elsewhere);
+    restart();
+    QDir().rename(elsewhere, shared.path());
+    S::TrySyncGame();
+    EXPECT_TRUE(S::syncComplete);
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
@@ -71,6 +97,10 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     EXPECT_TRUE(P::GPGLoggedIn);
     signIn("Bob");
     best(P::ak) = {18, 0, 0};
+    QFile::copy(shared.filePath("Ann.armourer"), shared.filePath("%41nn.armourer")); // somebody who wants to look like Ann
+    signIn("Eve");
+    S::service.write(*P::GetCurrWeaponPrefs().GooglePlayIDs.boards.of(P::assembling), 1); // ms
+    signIn("Bob");
     EXPECT_TRUE(S::showLeaderBoards("a"));
     const QVariantList board = S::service.property("leaderboard").toList();
     ASSERT_EQ(board.size(), 2);
