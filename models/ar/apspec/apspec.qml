@@ -310,7 +310,6 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        takesRounds: cover.Fitted || recoil.Off
         ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.9,-0.07,-1.1" }

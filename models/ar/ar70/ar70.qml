@@ -239,7 +239,7 @@ ModelScene {
         position: "1.3,0,1.25"; home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        freeWhen: gasTube.Off
+        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
     }

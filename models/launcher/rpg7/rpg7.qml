@@ -150,7 +150,7 @@ ModelScene {
         DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
+            locked: !grip.Fitted; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
             strikes: strikerCover.Fitted
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
@@ -160,7 +160,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            handsTo: grip; handsWhen: !grip.On; blocked: safety.On; blockedAngle: "0,98,0"
+            locked: !grip.Fitted; blocked: safety.On; blockedAngle: "0,98,0"
             position: "-0.50,0,-0.29"; swings: [100,82]
             pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
@@ -172,7 +172,7 @@ ModelScene {
         }
         SafetyButton { // a button through the housing
             id: safety
-            locked: !grip.On
+            locked: !grip.Fitted
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }

@@ -148,7 +148,7 @@ ModelScene {
         id: leg; material: "lacquered"
         required property real side
         property alias loosened: screw.by
-        startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        startsOpen: true; folds: muzzle.Off; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
         position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
         DrivenPin {
             id: screw; at: "-2.97,0,-0.09"; swings: [0,150]
@@ -209,7 +209,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
-            blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
+            blocked: selector.Safe; locked: grip.On && pinC.Off && mag.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
@@ -255,7 +255,7 @@ ModelScene {
         home: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
+        leavesWhen: pinF.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.In; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }

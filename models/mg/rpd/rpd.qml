@@ -143,7 +143,7 @@ ModelScene {
             id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             locked: stock.Off
             Notch { name: "Off"; at: 190 }
-            Notch { name: "Safe"; at: 260; when: trigger.pulled < 0.1 }
+            Notch { name: "Safe"; at: 260 }
             soundToggle: "soundOnPosition"
         }
     }
@@ -280,7 +280,7 @@ ModelScene {
         id: mag; material: "parkerised"
         position: "0.55,0.26,-0.95"; mass: 0.9
         home: "0.22,0,-0.22"; seat: 0.25
-        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1; letGo: Stretch.Stays }
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: magLatch
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
