@@ -184,7 +184,7 @@ ModelScene {
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
         turns: hammer.Notched && cylinderPin.On && !rod.touchedDown && !rounds.Moving
-        leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving && !frame.flipped
+        leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving
         fitsWhen: cylinderPin.Off && gate.Open && !rod.touchedDown
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
