@@ -8,6 +8,7 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SCENE_OPTION(bool, openApart, false) // the part is open when a round begins with the weapon taken apart
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
+    SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less
     SCENE_WHEN(opens, false) // another part throws it open while this holds
     SCENE_WHEN(folds, false) // another part folds it while this holds
     SCENE_WHEN(stays, false) // while this holds, it stays wherever it is let go
@@ -28,7 +29,7 @@ protected:
     void afterOnStart() override
     {
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
-        m_notch = std::min(Share, Clearly / std::max(1.0f, (toAngle - fromAngle).length()));
+        m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (toAngle - fromAngle).length()));
     }
     void afterOnUpdate() override
     {
@@ -64,7 +65,7 @@ private:
         enter(to);
         m_clicks = true;
     }
-    float m_notch = 0; // share of its way after which the part goes on to the other end, even if it is let go
+    float m_notch = 0; // snapsAt, or less than a quarter if it has far to go
     int m_from = Folded; // the end at which it last rested; `state` is the end to which it goes when it is let go
     bool m_clicks = false; // it clicks when it arrives
 };

@@ -68,7 +68,7 @@ KalashnikovAction {
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.Back }
+    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.Back; ajar: Stretch.Nearer }
 
     KalashnikovBolt { id: bolt; fittedTo: ak.carrier }
 

@@ -29,7 +29,7 @@ SlidingPart {
         locked: trigger.touchedDown || !triggerGroup.Fitted
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
-        Notch { name: "Safe"; at: 25; when: !hammer.Fallen && triggerGroup.Fitted } // also while a finger draws the action
+        Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !triggerGroup.Fitted } // also while a finger draws the action
         Extrusion { width: 0.035; bevel: 0.006; round: 0.012; outline: [0.10,-0.22, 0.15,-0.22, 0.165,-0.275, 0.13,-0.345, 0.105,-0.335, 0.125,-0.275] }
         TouchBox { position: "0.13,0,-0.30"; size: "0.08,0.08,0.11" }
     }

@@ -137,7 +137,7 @@ ModelScene {
         position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "1.38,0,0" }
-        freeWhen: buffer.Off
+        leavesWhen: buffer.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
@@ -214,7 +214,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && cover.On && buffer.On
+        locked: slide.In && !slide.touchedDown && cover.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
@@ -378,7 +378,7 @@ ModelScene {
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         position: "2.35,-0.08,-0.35"; mass: 0.6
         home: "-2.21,0,-0.125"; seat: 0.25
-        Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
+        Stretch { to: "-2.21,0,-0.44" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table

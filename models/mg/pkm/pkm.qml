@@ -118,6 +118,7 @@ ModelScene {
         freeWhen: shoulder.Open
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
+        TouchBox { position: "2.64,0,-0.30"; size: "0.28,0.40,0.12" } // through the open trap, fingers reach into the butt
     }
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"

@@ -267,7 +267,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.75,0,1.20"; mass: 0.02; seat: 0.2
         home: "1.16,0,0"
-        Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off
         sounds: "latchLight"

@@ -109,7 +109,7 @@ ModelScene {
         position: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
         home: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
-        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -184,7 +184,7 @@ ModelScene {
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
-        fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled
+        fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]
             hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }

@@ -149,7 +149,7 @@ ModelScene {
     }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
-        position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; openApart: true
+        position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; openApart: true; snapsAt: 0.5
         locked: rod.touchedDown || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]

@@ -38,7 +38,7 @@ ModelScene {
         id: upper
         apart: "Open"; locked: bolt.touchedDown
         home: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
-        leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !feed.Chambered // the round holds it by the bolt
+        leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.touchedDown && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock

@@ -52,7 +52,7 @@ ModelScene {
 
     FoldingPart {
         id: stock
-        startsOpen: true
+        startsOpen: true; snapsAt: 0.5
         position: "0.90,0,0.04"; swings: [87,265]; sounds: "stockFold"
         // two flat arms,
         Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] }
@@ -70,7 +70,7 @@ ModelScene {
 
     SlidingPart {
         id: lower
-        apart: "Open"; locked: bolt.touchedDown || bolt.Leaving; leavesWhen: lower.touchedDownByOther; pushedOut: lowerRelease.pressed
+        apart: "Open"; locked: bolt.touchedDown || bolt.Leaving; leavesWhen: lower.touchedDownByOther; pushedOut: lowerRelease.pressed && !bolt.touchedDown
         home: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02
