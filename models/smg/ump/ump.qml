@@ -89,7 +89,8 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         openApart: true
-        blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
+        locked: stock.Open && upper.flipped // it lies under the weapon
+        blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table, or what sticks out behind, is in its way
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"
         SlideBody { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
