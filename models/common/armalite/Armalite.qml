@@ -48,7 +48,7 @@ ModelScene {
     ArmaliteLower {
         id: lower
         boltCarrier: carrier; magazine: magazine; feed: feed
-        closesWhen: (buffer.On || buffer.Off) && !handle.SlidingOut && !handle.Free && (carrier.Off || carrier.back < 0.06)
+        closesWhen: (buffer.On || buffer.Off) && (carrier.Off || (carrier.back < 0.06 && !handle.SlidingOut && !handle.Free))
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // the ring into which the tube is screwed
         Node {
             id: tube; material: "anodised"
@@ -68,7 +68,7 @@ ModelScene {
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
-        freeWhen: !lower.On
+        leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.touchedDown
         latches: retainer
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back

@@ -158,7 +158,7 @@ ModelScene {
         FrontStop { at: 0.10; when: lower.Fitted && trigger.pulled < 0.76 } // the sear
         RearStop { at: -0.37; when: safety.On && lower.Fitted } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.On && lower.Fitted }
-        RearStop { at: -0.10; when: lower.Open || !spring.Fitted } // here the receiver lets it out: a bolt that no spring brings back would wait behind it
+        RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
         home: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267" }
         open: lower.Open && !lower.touchedDown
         DetailPlate { id: extractor; at: "-0.58,-0.034,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
