@@ -46,7 +46,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.touchedDown
+        leavesWhen: hammer.Cocked && !hammer.touchedDown && heldLatch.pressed
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
@@ -112,11 +112,12 @@ ModelScene {
             layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
-                locked: !grip.On || hammer.Cocked
+                locked: !grip.On; frees: grip; handsWhen: hammer.Cocked
                 position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
                 Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012
                     outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
+                TouchBox { position: "1.31,0,-0.17"; size: "0.24,0.28,0.16" }
             }
             Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
