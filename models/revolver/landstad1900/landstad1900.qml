@@ -275,6 +275,11 @@ ModelScene {
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
+        Release { // by its front end a finger draws the slide back
+            id: tubeEnd; frees: slide; locked: !tube.On
+            position: "-0.68,0,-0.135"
+            TouchBox { position: "-0.69,0,-0.135"; size: "0.28,0.13,0.13" }
+        }
     }
 
     // --- cylinder and lockwork ---
