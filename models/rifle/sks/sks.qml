@@ -58,10 +58,9 @@ ModelScene {
         }
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
             id: tubeLock
-            locked: !gasTube.On && !gun.firing
             position: "-0.93,-0.06,0.09"; apart: 1
-            Notch { name: "Closed"; at: 130; when: gasTube.On && !pusher.Sliding && !pusher.Off }
-            Notch { name: "Open"; at: 50; when: !pusher.Sliding && !pusher.Off }
+            Notch { name: "Closed"; at: 130; when: !gasTube.Raised && !gasTube.Sliding && !pusher.Sliding }
+            Notch { name: "Open"; at: 50; when: !pusher.Sliding }
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
@@ -98,7 +97,7 @@ ModelScene {
         home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
-        freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
+        freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]
@@ -215,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
-        position: "0.9,0,-1.0"; mass: 0.1
+        position: "-2.2,0,-0.9"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
         Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.04 } // on its spring: from there one draws it
@@ -235,6 +234,9 @@ ModelScene {
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
         DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
             profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
+        // the folded bayonet lies close below it: fingers take the rod by its head, or above that
+        TouchBox { position: "-2.95,0,-0.07"; size: "0.20,0.10,0.14" }
+        TouchBox { position: "-2.20,0,-0.04"; size: "1.30,0.10,0.07" }
     }
 
     DrawnPart {
@@ -299,9 +301,9 @@ ModelScene {
         id: gasTube
         position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
         home: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
-        Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
         Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
-        freeWhen: tubeLock.Open
+        freeWhen: tubeLock.Open; pushedHome: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
