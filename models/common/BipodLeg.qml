@@ -17,5 +17,7 @@ Driven {
         Lathe { angles: "0,90,0"; profile: [-0.03,0, -0.03,0.030, leg.joint - 0.03,0.030, leg.joint,0.027, leg.joint,0.022, leg.foot - 0.01,0.022] }
         Extrusion { width: 0.08; bevel: 0.012; round: 0.02
             outline: [-0.055,0.02 - leg.foot, 0.055,0.02 - leg.foot, 0.095,-0.03 - leg.foot, -0.055,-0.03 - leg.foot] }
+        // what is carried past behind it can be seen
+        DetailIntersectCtrl { position: Qt.vector3d(0, 0, -leg.foot / 2); size: Qt.vector3d(0.2, 0.5, leg.foot) }
     }
 }

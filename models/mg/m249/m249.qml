@@ -156,7 +156,6 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.288"; swings: [100,190]; drag: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
-            DetailIntersectCtrl { position: "-1.62,0,-0.85"; size: "0.40,0.80,1.10" } // what is carried past behind them can be seen
             component TubeLeg: BipodLeg {
                 id: leg; joint: 0.58; foot: 1.06; material: "anodised"
                 Node { // the collar out of which the thinner tube is drawn, and its button

@@ -349,11 +349,11 @@ ModelScene {
         startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
-        DetailIntersectCtrl { position: Qt.vector3d(-2.68, 3 * leg.y, -0.75); size: "0.30,0.40,1.00" } // what is carried past behind it can be seen
         BipodLeg { // a channel of sheet, out of which a thinner one comes
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
+                DetailIntersectCtrl { position: "0,0,-0.55"; size: "0.2,0.5,1.1" } // what is carried past behind it can be seen
                 Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]
                     slots: [0,-0.11, 0,-0.58, 0.044] }
                 Extrusion { width: 0.040; bevel: 0.010; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }
