@@ -19,6 +19,7 @@ class BulletEmmiter : public Chamber {
     SCENE_FIELD(float, muzzleSpeed) // m/s
     SCENE_WHEN(takesRounds, true)
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
+    SCENE_WHEN(staysIn, false) // the bolt comes off together with the barrel, and with the round in it, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_PART_IF_ANY(DetailController *, extractor) // snaps over each round's rim. fromAngle: closed; toAngle: pushed aside
     SCENE_PART(Node *, feedPath) // the way of a round's base: from the lips over the ramp into the chamber,
@@ -44,7 +45,7 @@ public:
 
     void strike() override
     {
-        if (state == zatvor && !isFired) Fire();
+        if (state == zatvor && !isFired && hasBolt()) Fire();
     }
     virtual void Fire();
     virtual void OnMagazin(); // the next round lies at the lips

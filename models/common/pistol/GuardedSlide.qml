@@ -2,8 +2,8 @@ import QtQuick
 import Armourer
 
 // The slide of a pistol whose barrel is fixed to the frame. The trigger guard limits its travel:
-// when the guard is drawn down, the slide can go on until its rear comes off the rails. The scene
-// must have parts called `recoil`, `guard` and `stopLever`.
+// when the guard is drawn down, the slide can go on until its rear comes off the rails. On its way
+// back on, a closed guard gives way. The scene must have parts called `recoil`, `guard` and `stopLever`.
 Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
@@ -18,6 +18,6 @@ Carrier {
     home: "0.2,0,0"; seat: 0.25
     Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; stays: !recoil.On || slide.out < 0.7 }
     Stretch { id: ahead; to: slide.away; letGo: slide.letGo; stays: !recoil.On }
-    open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
+    open: guard.Open || !slide.In; fits: !recoil.Sliding; jumpsOff: true
     sounds: "lightSlide"
 }

@@ -72,7 +72,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
     }
     BoltCatch {
         id: stopLever
-        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2
+        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; staysUp: true
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         ForgedLever {
             wall: 0.104; stands: [0.029, 0.030, 0.016, 0.012, 0.010, 0.008]; groove: [0.131,-0.205, 0.131,-0.170]; grooves: 6; apart: 0.0125

@@ -6,6 +6,7 @@ import Armourer
 Magazine {
     required property vector3d lips      // the position of the top round's base
     property alias rounds: column        // the rounds, for the feed
+    property alias staysOut: well.stays  // let go while this does not hold, it springs back in
     required property int holds
     required property real slope
     required property real bottom
@@ -32,7 +33,7 @@ Magazine {
     }
 
     position: "1.85,0,-0.4"; home: lips; mass: 0.1; seat: 0.2
-    Stretch { to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); letGo: Stretch.Stays }
+    Stretch { id: well; to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); stays: true }
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.

@@ -10,11 +10,12 @@ StayingPart {
     property real head: -0.28         // the x coordinate of the rod's rear end
     property real loose: front - 0.34 // the x coordinate of the coil's free end when relaxed
     property string rod: "steel"
+    property alias outFrom: swung.outFrom
     property int turns: 25
     property real wire: 0.011
     position: "-1.5,0,0.3"; mass: 0.03
     home: Qt.vector3d(head - 0.02, 0, -0.145)
-    Stretch { name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0" }
+    Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0" }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; letGo: Stretch.Off }
     leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
     sounds: "latchLight"

@@ -6,5 +6,6 @@ Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"
     Notch { name: "Closed"; at: 0 }
-    Notch { name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
+    property alias opensWhen: down.when
+    Notch { id: down; name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
 }

@@ -22,7 +22,7 @@ SlidingPart {
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {
         id: stopLever; material: stop.metal
-        handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing)
+        handsTo: stop; handsWhen: !slideStop.On
         position: stop.at; swings: [40,30]; underCarrier: 0.2
         // the lug that the magazine's follower lifts
         Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] }

@@ -102,7 +102,7 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
+            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; staysUp: true
             carrier: slide; magazine: magazine; feed: feed
             ForgedLever {
                 wall: 0.113; stands: [0.029, 0.030, 0.016, 0.012, 0.010, 0.008]; groove: [0.131,-0.215, 0.131,-0.180]; grooves: 6; apart: 0.0125
@@ -166,8 +166,8 @@ ModelScene {
         id: slide
         position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
         RearStop { at: -0.3; when: selector.Safe }
-        open: guard.Open || !slide.In // a closed guard gives way to a slide on its way back on
-        fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
+        fits: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
+            && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top is a little narrower than the flat sides, along the whole length
             section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069,
                 0.0775,0.079,

@@ -64,7 +64,7 @@ Node {
         // the cylinder is riveted to the crane, and never comes off
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
-        turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
+        turnsBack: true; turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54

@@ -31,7 +31,8 @@ Node {
         id: barrel
         fittedTo: top.on; apart: "Open"; mass: 0.4
         home: "-0.10,0,-0.36"
-        Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35 }
+        Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35
+            returns: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
         leavesWhen: false
         handsTo: top.on; handsWhen: barrel.Fitted
         sounds: "latchHeavy"
@@ -74,7 +75,7 @@ Node {
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         position: "1.75,0,0.6"; seat: 0.22
         home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
-        pushedHome: barrel.touchedDown && barrel.out < 0.8 // the breech pushes the cylinder home when the barrel closes
+        pushedHome: barrel.touchedDown && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         locked: barrel.Fitted && (trigger.touchedDown || hammer.touchedDown)
         handsTo: top.on; handsWhen: barrel.Fitted && cylinder.On
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"

@@ -9,6 +9,7 @@ class Barrel : public Chamber {
     SCENE_PART(BulletFired *, bullet)
     SCENE_WHEN(ejects, false)
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
+    SCENE_TELLS(float, standing, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
     void onAllAttach() override

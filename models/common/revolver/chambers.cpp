@@ -255,7 +255,7 @@ void Chambers::renewCases()
     m_isRenewed = false;
     if (std::ranges::count(m_rounds, true, &ChamberRound::isFired) < renewsFrom) return;
     for (ChamberRound *round : m_rounds) {
-        if (live >= count + carried || !round->isFired || round->isIn()) continue;
+        if ((live >= count + carried && !renewsWhen.isGiven()) || !round->isFired || round->isIn()) continue;
         round->lay();
         ++live;
         m_isRenewed = true;
@@ -290,8 +290,8 @@ void Chambers::onUpdate()
         if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
-    if (passes() != m_passed && game->gameMode == GameController::firing) renewCases();
-    m_passed = passes();
+    const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
+    if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->gameMode == GameController::firing) renewCases();
 }
 
 void Chambers::onPhysicsStep()

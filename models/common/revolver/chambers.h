@@ -62,6 +62,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(bool, full, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
+    SCENE_WHEN(renewsWhen, false) // all cases lying about become whole rounds as this begins to hold. If it is not given:
     SCENE_OPTION(int, renewsFrom, 1) // cases lying about become whole rounds again only when there are at least this many fired cases
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {})

@@ -9,7 +9,9 @@ class Cylinder : public SlidingPart {
     SCENE_PART(Chambers *, chambers)
     SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
-    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
+    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does,
+    SCENE_OPTION(bool, turnsBack, false) // or only against it
+    SCENE_TELLS(float, turned, m_past) // share of its way to the next chamber
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer
     SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
@@ -68,14 +70,15 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = pushed(), step = touchedDown && turns() ? fingerStep() : 0;
+        const float hand = this->pushed(), by = touchedDown && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
-        const float least = m_isArmed ? hand : 0, gate = m_isAtGate ? chambers->gateShare() : 0;
+        const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
+        const float gate = m_isAtGate ? chambers->gateShare() : 0;
         const float rests = least > 0 ? least : std::round(m_past - gate) + gate;
         m_past += touchedDown && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
         m_past = std::max(m_past, least);
-        if (m_past < 1) return;
+        if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
         if (hand == 1) m_isArmed = false;
         if (toNext) onTouchUp();
         count();

@@ -257,7 +257,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -340,7 +340,7 @@ ModelScene {
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
             id: belt
-            leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open
+            leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             // the flap over the mouth, under which it lies

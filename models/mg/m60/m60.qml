@@ -272,7 +272,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
+        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop

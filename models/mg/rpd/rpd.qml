@@ -236,7 +236,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.touchedDown; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -305,7 +305,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !mag.On
-            leavesWhen: !cover.Fitted; fitsWhen: cover.Open
+            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth

@@ -93,7 +93,7 @@ ModelScene {
             apart: 1
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: slide.In || slide.Leaving } // not behind one that stands half off
+            Notch { name: "Closed"; at: 40; when: !slide.AlmostOut } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             ForgedLever {
@@ -213,7 +213,7 @@ ModelScene {
     RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
-        id: magazine
+        id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
         position: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
         // floor plate

@@ -57,7 +57,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            drawsOut: true
+            drawsOut: true; letsGo: false
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }

@@ -54,7 +54,7 @@ ModelScene {
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
 
-        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true }
+        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true; letsGo: false }
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
@@ -103,6 +103,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; metal: "nitrided"
+        drawnByLever: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
         leavesWhen: slide.In && safety.Fire && !slide.thrownBack && !slide.caught; fitsWhen: slide.In || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; apart: 0.0135
@@ -183,7 +184,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
+        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17; givesWay: 0.07; staysOut: magazine.out > 0.11
         Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.722,-1.170, 0.726,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
         FloorCatch { x: 0.497; z: -1.205 }
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself

@@ -83,7 +83,7 @@ ModelScene {
             apart: 1
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
+            Notch { name: "Closed"; at: 40; when: !barrel.Lifting }
             Notch { name: "Open"; at: 112 }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
@@ -241,7 +241,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
+        id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
         position: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate

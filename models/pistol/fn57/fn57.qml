@@ -95,8 +95,8 @@ ModelScene {
                 outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
             Pressed { line: [-0.441,-0.182, -0.441,-0.158]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1526; count: 6; step: "0.017,0,0" }
         }
-        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
-            by: takedownLever.at
+        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever,
+            id: freed; by: takedownLever.Open; when: takedownLever.Open || slide.back > 0.12 // and stays so until the slide goes back again
             position: "-0.28,0,-0.235"; swings: [0,40]
             DrivenPlate {
                 id: lockingPiece; by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed; at: "-0.28,0,-0.235"; swings: [0,40]
@@ -141,7 +141,7 @@ ModelScene {
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
-        open: takedownLever.Open; fits: barrel.On
+        open: takedownLever.Open || freed.at > 0.5; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
             section: [0.086,-0.205, 0.110,-0.192, 0.122,-0.162, 0.122,-0.115, 0.130,-0.096, 0.130,0.018, 0.115,0.033, 0.089,0.096, 0.058,0.116, 0.030,0.121,

@@ -107,7 +107,7 @@ ModelScene {
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         StopLever {
-            id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"
+            id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"; staysUp: true
             // the rest of it lies within the frame
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.005; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] }
             Block { width: 0.030; middle: 0.140; bevel: 0.013; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }

@@ -57,7 +57,7 @@ ModelScene {
 
         MagazineCatch { // it holds the trigger guard, too
             id: magazineCatch; material: "rustblue"
-            drawsOut: true
+            drawsOut: true; letsGo: false
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }

@@ -55,7 +55,6 @@ ModelScene {
             PanelScrew { at: "0.410,-0.50"; out: 0.180; r: 0.028 }
             PanelScrew { at: "0.547,-0.96"; out: 0.190; r: 0.028 }
         }
-        Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
 
         CatchButton { id: magazineCatch; at: "0.165,-0.43"; out: 0.155 }
         PistolTrigger {
@@ -70,8 +69,9 @@ ModelScene {
             outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.530,-0.280, 0.485,-0.280, 0.475,-0.24, 0.28,-0.24, 0.05,-0.225]
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
         }
-        Toggle { // turned down, it lets the slide off; a finger on it draws that back as far as it needs
+        Toggle { // turned down, it lets the slide off; only past a slide that is drawn back has it room to turn
             id: takedownLever; material: "nitrided"
+            freeWhen: slide.Off || slide.back > 0.8
             apart: 1
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
@@ -131,7 +131,6 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.touchedDown && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
@@ -160,7 +159,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062 }
 
-    RecoilSpring { id: recoil; front: -1.015 } // a strand of several wires
+    RecoilSpring { id: recoil; outFrom: 0.5; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.29; bottom: -1.19
@@ -169,7 +168,7 @@ ModelScene {
         FloorCatch { x: 0.546; z: -1.233 }
     }
 
-    PistolRounds { muzzle: -1.13 }
+    PistolRounds { muzzle: -1.13; staysIn: barrel.On }
 
     MagazineGun {
         PistolSteps {}

@@ -52,7 +52,6 @@ ModelScene {
         // the housing's number shows through a window
         Block { material: "steel"; width: 0.004; middle: -0.1285; bevel: 0.001; round: 0.015; corners: [0.02,-0.205, 0.34,-0.155] }
         Marking { material: "engraved"; text: "58C 048127"; x: 0.18; z: -0.180; y: -0.1306; height: 0.026 }
-        Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -62,14 +61,15 @@ ModelScene {
         }
     }
 
-    SlidingPart { // turned down, it lets the slide off, and a cocked striker down; with the slide off it can be drawn out
+    SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
-        Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer; returns: slide.In }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer
+            returns: slide.In && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
-        leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
+        covers: true; leavesWhen: !magazine.On && slide.In && slide.back > 0.725 && slide.back < 0.93; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.13,0.038, 0.158,0.038, 0.158,0] }
         ForgedLever {
@@ -161,8 +161,7 @@ ModelScene {
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
-        FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.touchedDown && !stopLever.Up }
+        FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
         home: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
@@ -205,7 +204,7 @@ ModelScene {
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; outFrom: 0.2 }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"

@@ -89,7 +89,7 @@ ModelScene {
         DetailPlate { id: sear; layer: 0; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
-            id: slideLock; material: "nitrided"
+            id: slideLock; material: "nitrided"; opensWhen: !slide.AlmostOut && !slide.Off
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
         }
@@ -160,7 +160,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097 }
 
-    RecoilSpring { id: recoil; front: -0.905; rod: "polymer"; turns: 23 }
+    RecoilSpring { id: recoil; outFrom: 0.5; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine
@@ -171,7 +171,7 @@ ModelScene {
         FloorCatch { x: 0.51; z: -1.152 }
     }
 
-    PistolRounds { muzzle: -1.03; box: "2.2,-0.07,0.95" }
+    PistolRounds { muzzle: -1.03; staysIn: barrel.On; box: "2.2,-0.07,0.95" }
 
     MagazineGun {
         PistolSteps {}

@@ -135,7 +135,7 @@ ModelScene {
         position: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
-        open: guard.Open && slidePusher.Off && backLock.Off && filter.Off && frontLock.Off
+        open: (guard.Open || !slide.In) && slidePusher.Off && backLock.Off && filter.Off && frontLock.Off
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008

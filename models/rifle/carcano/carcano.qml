@@ -147,7 +147,7 @@ ModelScene {
         position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
-        lifts: !wing.Safe
+        lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.733; when: clip.Sliding }
         home: "0.76,0,0"; Stretch { to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned

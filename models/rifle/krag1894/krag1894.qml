@@ -159,7 +159,7 @@ ModelScene {
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
         toAngle: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
-        lifts: !wing.Safe
+        lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
         home: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off

@@ -156,7 +156,7 @@ ModelScene {
         position: "-1.3,0,1.3"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
-        lifts: !wing.Locked
+        lifts: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds

@@ -148,7 +148,8 @@ ModelScene {
         position: "-0.2,-0.10,-0.85"; mass: 1.0
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "11.73,62.19,21.09"
         home: "-0.24,0,-0.13"; seat: 0.35
-        Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35 }
+        Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35
+            returns: barrels.out > 0.5 || (barrelR.standing < 0.27 && barrelL.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
@@ -173,7 +174,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
-            breech: barrels.out; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
+            breech: barrels.out; renewsWhen: !barrels.Fitted; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
             bullet: bulletR; muzzleSpeed: 500
         }
     }

@@ -165,7 +165,8 @@ ModelScene {
         id: barrels
         position: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
-        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
+        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
+                && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
@@ -216,7 +217,7 @@ ModelScene {
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
             passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
-            breech: barrels.out; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
+            breech: barrels.out; renewsWhen: !barrels.Fitted; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
             bullet: bulletUp; muzzleSpeed: 500
         }
     }

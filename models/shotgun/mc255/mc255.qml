@@ -164,7 +164,7 @@ ModelScene {
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         leavesWhen: crane.Off; fitsWhen: crane.Off
-        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open; flung: 2.5
+        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
         locked: crane.Fitted && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
@@ -175,7 +175,7 @@ ModelScene {
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; waits: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
-            breech: crane.out; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
+            breech: crane.out; renewsWhen: crane.Fitted; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 1000
         }
