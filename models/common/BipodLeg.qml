@@ -18,6 +18,6 @@ Driven {
         Extrusion { width: 0.08; bevel: 0.012; round: 0.02
             outline: [-0.055,0.02 - leg.foot, 0.055,0.02 - leg.foot, 0.095,-0.03 - leg.foot, -0.055,-0.03 - leg.foot] }
         // what is carried past behind it can be seen
-        DetailIntersectCtrl { position: Qt.vector3d(0, 0, -leg.foot / 2); size: Qt.vector3d(0.2, 0.5, leg.foot) }
+        DetailIntersectCtrl { position: Qt.vector3d(0, 0, -leg.foot / 2); size: Qt.vector3d(0.3, 1, leg.foot) }
     }
 }
