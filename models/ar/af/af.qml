@@ -374,7 +374,7 @@ ModelScene {
             still: feed.Empty
             Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
             Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
-            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed }
+            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }

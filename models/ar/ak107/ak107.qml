@@ -151,9 +151,9 @@ Ak74 {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; through: butt }
+            Step { brings: magazine.Off; still: feed.Chambered; whatever: coverLock }
+            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; whatever: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; whatever: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
@@ -162,7 +162,7 @@ Ak74 {
             still: feed.Empty && bullet.Unfired
             Step { brings: carrier.In && bolt.On }
             Step { brings: spring.On && balancer.On }
-            Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed }
+            Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { brings: magazine.On; still: selector.Safe }

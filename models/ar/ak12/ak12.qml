@@ -303,8 +303,8 @@ Ak74 {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasPlug.On }
-            Step { brings: carrier.In && bolt.On }
-            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
+            Step { brings: carrier.In && bolt.On; spoiltBy: carrier.In }
+            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }

@@ -136,7 +136,7 @@ Ak74 {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasTube.On }
-            Step { brings: carrier.In && bolt.On }
+            Step { brings: carrier.In && bolt.On; spoiltBy: carrier.In }
             Step { brings: cover.Fitted && spring.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }

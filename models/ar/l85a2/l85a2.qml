@@ -386,7 +386,7 @@ ModelScene {
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
-            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On }
+            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; spoiltBy: recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }
             Step { brings: magazine.On }

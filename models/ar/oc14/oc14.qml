@@ -326,8 +326,8 @@ KalashnikovAction {
     MagazineGun {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
-            still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
+            still: feed.Empty && bullet.Unfired && grenade.Off
+            Step { brings: magazine.Off; now: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
                 through: launcherBody }
             Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
@@ -336,7 +336,7 @@ KalashnikovAction {
             Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; handles: [launcherLock, launcher, muzzlePiece, handguard] }
         }
         PutTogether {
-            still: feed.Empty && bullet.Unfired
+            still: feed.Empty && bullet.Unfired && grenade.Off
             Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
             Step { brings: gasTube.On }
             Step { brings: carrier.In && bolt.On }

@@ -131,14 +131,14 @@ Armalite {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off }
-            Step { brings: buffer.Off; whatever: [handle, carrier]; handles: [lower, buffer] }
+            Step { brings: buffer.Off; handles: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: gasKey.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: piston.On && gasKey.On }
+            Step { brings: piston.On && gasKey.On; spoiltBy: gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: !handle.Off && !carrier.Off }
             Step { brings: buffer.On; handles: [lower, buffer] }

@@ -440,7 +440,7 @@ ModelScene {
             Step { brings: bipod.On && bipodLock.On }
             Step { brings: gasTube.On && gasAdjustor.On }
             Step { brings: arrestor.On }
-            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On }
+            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On; spoiltBy: piston.On }
             Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
             Step { brings: bolt.On }
             Step { brings: boltCarrier.In && fixatorLever.Locked }

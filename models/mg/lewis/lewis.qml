@@ -351,7 +351,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
             Step { name: "bolt and rod in"; brings: bolt.On && slide.In && (charger.On || charger.OnLeft); still: charger.On; through: body }
-            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; spoiltBy: topCover.On && grip.On }
             Step { brings: stock.On; handles: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; handles: magazine }
         }

@@ -435,7 +435,7 @@ ModelScene {
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
-            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; still: bullet.Unfired }
+            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; spoiltBy: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }

@@ -187,7 +187,10 @@ ModelScene {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
+        PutTogether {
+            Step { name: "barrel in"; spoiltBy: barrel.On }
+            Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] }
+        }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: slide; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
     }

@@ -269,7 +269,7 @@ ModelScene {
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off }
+            Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; spoiltBy: !slide.Off }
             Step { brings: barrel.On && slideLock.Closed }
             Step { brings: magazine.On }
         }

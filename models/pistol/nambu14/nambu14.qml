@@ -286,7 +286,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
             Step { brings: barrel.On; whatever: [striker, strikerExt] }
-            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
+            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On; spoiltBy: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }
         }
         SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt

@@ -323,7 +323,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
+            Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On; spoiltBy: strikerStop.On }
             Step { brings: crank.In && crankAxis.On }
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { brings: magazine.On }

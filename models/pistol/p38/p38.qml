@@ -255,7 +255,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && lockingBlock.Locked; whatever: slide }
-            Step { brings: slide.In && takedownLever.Closed; still: feed.Empty && bullet.Unfired }
+            Step { brings: slide.In && takedownLever.Closed; spoiltBy: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }

@@ -223,7 +223,7 @@ ModelScene {
             Step { brings: silencerCover.On && recoil.On; whatever: guard }
             Step { now: guard.Open; brings: slide.In; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
-            Step { brings: slidePusher.On && grip.On; through: grip }
+            Step { brings: slidePusher.On && grip.On; spoiltBy: grip.On; through: grip }
             Step { brings: silencer.On }
             Step { brings: magazine.On }
         }

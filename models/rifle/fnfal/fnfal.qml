@@ -275,7 +275,7 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: piston.On && gasPlug.On }
+            Step { brings: piston.On && gasPlug.On; spoiltBy: gasPlug.On }
             Step { brings: bolt.On && carrier.In; through: body }
             Step { brings: cover.On }
             Step { brings: lower.Fitted }

@@ -262,7 +262,7 @@ ModelScene {
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; handles: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
-            Step { brings: carrier.Off && bolt.Off; through: body }
+            Step { brings: carrier.Off && bolt.Off; spoiltBy: bolt.Off; through: body }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {

@@ -277,7 +277,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: boltHead.On }
             Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
-            Step { brings: magazine.On && bolt.Closed; handles: magazine }
+            Step { brings: magazine.On && bolt.Closed; spoiltBy: magazine.On; handles: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
         SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }

@@ -315,7 +315,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
+            Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On; spoiltBy: pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }

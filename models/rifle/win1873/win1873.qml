@@ -466,11 +466,11 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && lifter.Empty
-            Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; through: receiver }
+            Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; spoiltBy: pinF.On; through: receiver }
             Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
-            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
+            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On; spoiltBy: plateScrew.On }
         }
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show

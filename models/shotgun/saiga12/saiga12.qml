@@ -274,7 +274,7 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: piston.On && regulator.On; through: gasPort }
+            Step { brings: piston.On && regulator.On; spoiltBy: regulator.On; through: gasPort }
             Step { brings: carrier.In && bolt.On }
             Step { brings: spring.On }
             Step { brings: cover.On }

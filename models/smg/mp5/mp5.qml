@@ -297,7 +297,7 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; spoiltBy: grip.Off; whatever: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
@@ -305,9 +305,9 @@ ModelScene {
         }
         PutTogether {
             Step { brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
-            Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On }
+            Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; spoiltBy: boltHead.On }
             Step { brings: bolt.In && recoil.On; through: body }
-            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled
+            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; spoiltBy: gripHole.Filled && stockHole.Filled
                 handles: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }

@@ -285,7 +285,7 @@ ModelScene {
             Step { brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
-            Step { brings: boltTube.On && bolt.In }
+            Step { brings: boltTube.On && bolt.In; spoiltBy: bolt.In }
             Step { brings: lower.Fitted; handles: [lower, lowerLock] }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }

@@ -175,8 +175,8 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
-            Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.Back; handles: handle }
+            Step { brings: magazine.Off; still: !cap.Off }
+            Step { name: "chamber checked"; now: bolt.Back; still: !cap.Off; handles: handle }
             Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
             Step { brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
         }

@@ -272,7 +272,7 @@ ModelScene {
         PutTogether {
             Step { brings: lower.On && lowerPin.On }
             Step { brings: barrel.On && barrelNut.On }
-            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; still: bullet.Unfired; through: box }
+            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; spoiltBy: cover.On; still: bullet.Unfired; through: box }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // also when firing
