@@ -153,7 +153,7 @@ ModelScene {
         id: magazine
         feed: feed; latches: magCatch
         leans: 9 // clear of the pulley and its cable
-        fitsWhen: grip.On
+        fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Forward
     }
 
     // --- the unit that recoils ---
@@ -165,7 +165,7 @@ ModelScene {
         home: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && magazine.Off && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
+        leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seat: 0.25
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"

@@ -245,8 +245,8 @@ KalashnikovAction {
         id: grip
         position: "1.9,-0.06,-1.3"; mass: 0.2
         home: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
-        leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
-        fitsWhen: launcher.Off && (handguard.On || handguard.Off) && muzzlePiece.Off && frontGrip.Off && silencer.Off
+        leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
+        fitsWhen: launcher.Off && (handguard.On || handguard.Off) && !muzzlePiece.On && frontGrip.Off && !silencer.On
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }

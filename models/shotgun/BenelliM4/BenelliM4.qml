@@ -65,7 +65,7 @@ ModelScene {
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
-            id: lifter
+            id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
             takes: carrier.Back || releaseLever.touchedDown
         }

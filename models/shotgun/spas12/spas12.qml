@@ -57,7 +57,7 @@ ModelScene {
             locked: true // what is in it comes out only through the action
         }
         ShellLifter {
-            id: lifter
+            id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.touchedDown && cap.On
         }
@@ -209,7 +209,8 @@ ModelScene {
         led: [0,0, 0.09,1]
         home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.28" }
-        leavesWhen: action.Off; fitsWhen: action.Off && slide.On
+        covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
+        handsTo: action; handsWhen: bolt.On && !action.Off
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
         DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.178] }

@@ -210,11 +210,11 @@ ModelScene {
         fittedTo: backPlate
         position: "-0.1,-0.05,-1.25"; mass: 0.05
         home: "0.80,0,0.14"
-        Stretch { name: "Drawn"; to: "1.16,0,0.14" }
+        Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In)
-        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
+        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -309,7 +309,7 @@ ModelScene {
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
-        blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping
+        blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }
     SlidingPart { // unscrews while it is held

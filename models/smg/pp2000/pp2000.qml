@@ -178,7 +178,7 @@ ModelScene {
         readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOut: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
             outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015
@@ -213,7 +213,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "1.4,0,0.4"; mass: 0.15
         home: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
-        latches: stockLock; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
+        latches: stockLock; pushedOut: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
@@ -235,7 +235,8 @@ ModelScene {
     }
     Release {
         id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
-        onlyForFiring: true; locked: stockRoot.Off
+        onlyForFiring: true; locked: stockRoot.Off && !magazine.elsewhere && !longMagazine.elsewhere
+        handsWhen: !stockRoot.Off
         position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
     }

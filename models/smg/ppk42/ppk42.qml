@@ -68,9 +68,9 @@ ModelScene {
         }
     }
 
-    FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
+    FoldingPart { // folds under the weapon
         id: stock
-        startsOpen: true; opens: lower.Open
+        startsOpen: true
         position: "0.91,0,-0.005"; swings: [306,130]; drag: "0.5,0,1"; sounds: "stockFold"
         // folded, they leave the handle's slot free
         Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03
