@@ -219,7 +219,7 @@ ModelScene {
     // --- barrel ---
 
     DrawnPart { // from below through receiver and barrel
-        id: barrelPin
+        id: barrelPin; material: "steel"
         position: "2.9,-0.1,0.75"; mass: 0.06
         home: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
         fitsWhen: barrel.On
