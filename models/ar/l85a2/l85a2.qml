@@ -282,6 +282,7 @@ ModelScene {
         home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
         leavesWhen: recoil.touchedDownByOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
+        thrownOffWhen: recoil.Sliding && carrier.touchedDown && !carrier.touchedDownByOther && carrier.back > 0.99 // drawn back against them, it sends them off
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         // the rear pin goes through here

@@ -135,7 +135,7 @@ ModelScene {
             outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     Bayonet {
-        id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
+        id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle; pushedHome: true // by its catch
         position: "1.7,0,1.0"
         pommel: -3.06; guard: -3.66; tip: -4.92; axis: -0.14; ring: 0.068; grip: "birch"
     }
