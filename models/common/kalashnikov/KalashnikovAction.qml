@@ -16,6 +16,7 @@ ModelScene {
     property alias driven: carrier.driven
     property alias balanced: carrier.balanced
     property alias carrierOpen: carrier.open      // the carrier can come off while this holds
+    property alias carrierSprung: carrier.sprung  // let go, it runs home while this holds
     property alias springLeaves: spring.leavesWhen
     property alias springFits: spring.fitsWhen
     property alias sears: striking.sears   // sears in addition to the usual ones
