@@ -1,49 +1,40 @@
 #include "lesson.h"
 #include "gamecontroller.h"
 
-constexpr float Stirs = 0.025f; // units: less is no movement
+using Change = Lesson::Movement::Change;
 
-// --- where a part is ---
+static bool isLasting(const Change &change) { return change.began != change.ended; }
 
-const DetailController *Lesson::holderOf(const DetailController *part) const
+// The changes by which a movement counts: that of the part which the finger takes. If that springs back, or has no states, as most
+// catches and charging handles, those of the parts that it moves.
+static std::vector<Change> resultOf(const Lesson::Movement &movement)
 {
-    for (const Node *above = part->parentNode(); above; above = above->parentNode())
-        if (const auto *holder = qobject_cast<const DetailController *>(above); holder && clip.tracks.contains(holder->objectName()))
-            return holder;
-    return nullptr;
+    std::vector<Change> result;
+    for (const Change &change : movement.changes)
+        if (isLasting(change)) {
+            if (change.part == movement.taken) return {change};
+            result.push_back(change);
+        }
+    return result;
 }
 
-Pose Lesson::placeOf(const DetailController *part) const
+// Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or off when it is to come off.
+bool Lesson::isThere(const Change &change, size_t movement) const
 {
-    const DetailController *holder = holderOf(part);
-    return (holder ? holder : part->game->rootDetail)->worldPose().inverse() * part->worldPose();
+    const int phase = change.part->phase();
+    if (phase == change.ended) return true;
+    if (change.part->liesLoose()) return change.part->game->isDetaching();
+    for (size_t i = movement + 1; i < movements.size(); ++i)
+        for (const Change &later : resultOf(movements[i]))
+            if (later.part == change.part && (i < m_next || (phase == later.ended && phase != change.began))) return true;
+    return false;
 }
 
-Pose Lesson::placeOf(const DetailController *part, float time) const
-{
-    if (!clip.tracks.contains(part->objectName())) return placeOf(part); // the clip does not move it
-    const DetailController *holder = holderOf(part);
-    const Pose place = clip.at(part->objectName(), time);
-    return holder ? clip.at(holder->objectName(), time).inverse() * place : place;
-}
-
-// --- what is done ---
-
-// All its parts are on the table, or have come at least three quarters of the way to where they should be by now. A part may go
-// home by itself after its movement, so its place just before it is moved again counts. A part that ends where it began must
-// have been away.
 bool Lesson::isDone(size_t i) const
 {
-    const Movement &movement = movements[i];
-    return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
-        if (movement.parts.contains(holderOf(part))) return true;
-        if (part->liesLoose()) return part->game->isDetaching();
-        const auto again = std::find_if(movements.begin() + std::ptrdiff_t(std::max(m_next, i + 1)), movements.end(),
-                                        [part](const Movement &later) { return later.parts.contains(part); });
-        const Pose now = placeOf(part), began = placeOf(part, movement.from),
-                   ended = placeOf(part, again == movements.end() ? clip.length : again->from);
-        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began) / 3;
-    });
+    const std::vector<Change> result = resultOf(movements[i]);
+    if (result.empty()) return i < m_next || m_wasAway; // it leaves all as it was: a pulled trigger, a checked chamber
+    return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
 const Lesson::Movement *Lesson::next()
@@ -51,7 +42,7 @@ const Lesson::Movement *Lesson::next()
     for (int round = 0; round < 2; ++round, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
         for (size_t i = 0; i < m_next; ++i)
-            if (!isDone(i)) m_next = i, m_wasAway = false; // it has come undone
+            if (!isDone(i)) return &movements[i]; // it has come undone
         if (m_next < movements.size()) return &movements[m_next];
     }
     return movements.empty() ? nullptr : &movements.back();
@@ -59,13 +50,6 @@ const Lesson::Movement *Lesson::next()
 
 void Lesson::watch()
 {
-    if (m_next >= movements.size()) return;
-    const Movement &movement = movements[m_next];
-    for (const DetailController *part : movement.parts) {
-        const Pose start = placeOf(part, movement.from);
-        float farthest = 2 * Stirs; // from its start, in the clip: half as far is away
-        for (float time = movement.from; time < movement.to; time += 0.05f)
-            farthest = std::max(farthest, apart(start, placeOf(part, time)));
-        m_wasAway |= apart(start, placeOf(part)) > farthest / 2;
-    }
+    if (m_next < movements.size())
+        m_wasAway |= std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->phase() != each.ended; });
 }

@@ -6,8 +6,12 @@
 class Lesson {
 public:
     struct Movement {
+        struct Change {
+            DetailController *part;
+            int began, ended; // its phases before and after the movement
+        };
         float from, to; // s, in the clip
-        QList<DetailController *> parts; // that move
+        std::vector<Change> changes;
         DetailController *taken; // the part that the finger takes: one of these, or a catch that frees them
         QVector3D grip; // where it takes that, in the part's coordinates
     };
@@ -15,12 +19,10 @@ public:
     std::vector<Movement> movements;
 
     const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
-    void watch(); // every physics step: notices movements that end where they began, such as a pulled trigger
+    void watch(); // every physics step: notices movements that leave all as it was, such as a pulled trigger
 private:
-    Pose placeOf(const DetailController *part) const; // relative to the part that carries it: now,
-    Pose placeOf(const DetailController *part, float time) const; // and at that time of the clip
-    const DetailController *holderOf(const DetailController *part) const; // that carries it and moves in the clip, too; else null
+    bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
     size_t m_next = 0; // the movements before this one are done
-    bool m_wasAway = false; // the part of movement m_next has left its place since that is shown
+    bool m_wasAway = false; // a part of movement m_next has left its state since that is shown
 };

@@ -10,6 +10,8 @@ class Release : public DetailFixed { // at rest .. pressed: along moveBoundsObj,
     SCENE_TELLS(bool, dragged, fingerWay().length() > 0.03f) // another finger may move the part that it frees: `handsWhen: catch.dragged`
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
+    SCENE_STATES(Holding, Pressed)
+    int phase() const override { return holds() ? Holding : Pressed; }
 protected:
     void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next round begins
     void afterOnUpdate() override
