@@ -1,6 +1,11 @@
 // How parts travel and turn. Each call makes the step of one update pass.
 #include "gamecontroller.h"
 
+float DetailController::inPass(float speed, Mover mover) const
+{
+    return speed * GameController::PassTime * (mover == Hand ? 1 : game->TimeScale);
+}
+
 // --- along bounds ---
 
 void DetailController::Move(QVector3D place, const Bounds &given)
@@ -38,13 +43,13 @@ QVector3D DetailController::underFinger() const
 void DetailController::freeMove(QVector3D to)
 {
     Move(underFinger());
-    SpringRotate(turnSpeed * StepTime, to);
+    SpringRotate(inPass(turnSpeed, Hand), to);
 }
 
 void DetailController::deltaMove(QVector3D to, const Bounds &bounds)
 {
     Move(worldPosition() + moveDelta * QVector3D(1, 0, 1), bounds);
-    SpringRotate(turnSpeed * StepTime, to);
+    SpringRotate(inPass(turnSpeed, Hand), to);
 }
 
 void DetailController::springMove(QVector3D springForce, const Bounds &bounds)
@@ -56,7 +61,7 @@ void DetailController::springMove(QVector3D springForce, const Bounds &bounds)
 void DetailController::slide(bool toEnd, float speed)
 {
     const Node *goal = toEnd ? moveBoundsObj->childNodes()[0] : moveBoundsObj;
-    if (!isAt(goal)) springMove((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
+    if (!isAt(goal)) springMove((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 
 float DetailController::along(const Node *path) const
@@ -84,7 +89,7 @@ bool DetailController::isPressed() const
 float DetailController::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPressed()) return Pressed * GameController::PassTime;
+    if (isPressed()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
     return slides() ? shareAlong(moveBoundsObj) : swept(moveDelta);
 }

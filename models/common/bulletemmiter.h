@@ -17,6 +17,8 @@ class BulletEmmiter : public Chamber {
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
     SCENE_PART(BulletFired *, bullet)
     SCENE_FIELD(float, muzzleSpeed) // m/s
+    // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
+    SCENE_OPTION(bool, recoils, false)
     SCENE_WHEN(takesRounds, true)
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(staysIn, false) // the bolt comes off together with the barrel, and with the round in it, while this holds
@@ -47,6 +49,7 @@ public:
     {
         if (state == zatvor && !isFired && hasBolt()) Fire();
     }
+    bool isShotEmpty() const override { return (state == emmited || isFired) && !canFeed() && !isLaidIn(); }
     virtual void Fire();
     virtual void OnMagazin(); // the next round lies at the lips
     virtual void OnZatvor(); // a round is in the chamber

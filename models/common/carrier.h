@@ -30,7 +30,7 @@ class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAng
     SCENE_WHEN(sprung, true) // the spring brings the carrier home only while this holds
     SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires when it arrives home
     SCENE_OPTION(float, arms, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
-    SCENE_OPTION(float, slams, 1) // pushed home this fast by a finger it fires, too: share of its stroke in a pass. For fixed firing pins
+    SCENE_OPTION(float, slams, 1) // pushed home this fast by a finger it fires, too: share of its stroke in a pass. 0: whatever leads it home
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(meetsBarrel, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_WHEN(open, false) // the carrier can come off and go back on while this holds

@@ -8,4 +8,5 @@ public:
     Chamber() { layer = Untouchable; }
     void onAllDetach() override { onAllAttach(); }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
+    virtual bool isShotEmpty() const { return true; } // no live round is left in it, nor in what feeds it
 };

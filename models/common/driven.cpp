@@ -34,7 +34,7 @@ public:
     void onUpdate() override
     {
         if (!std::isnan(m_at) && !when()) return;
-        constexpr float Snaps = 8 * GameController::PassTime; // share of its way in a pass
+        constexpr float Snaps = 8; // shares of its way a second
         if (follows && by()) {
             const auto *part = qobject_cast<const DetailController *>(follows);
             if (!slides()) LookToPointRotate(follows->worldPosition(), parentNode()->up());
@@ -46,10 +46,10 @@ public:
         float at = led.isEmpty() ? value : Curve::of(m_isReturning ? ledBack : led).at(value);
         if (!ledBack.isEmpty()) chooseTrack(value);
         m_snaps = !std::isnan(m_at) && led.isEmpty() && (m_snaps || std::abs(value - m_value) > 0.5f);
-        if (m_snaps) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
+        if (m_snaps) at = std::clamp(at, m_at - inPass(Snaps), m_at + inPass(Snaps));
         m_snaps &= at != value;
         m_value = value;
-        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - GameController::PassTime * game->TimeScale / returnsIn);
+        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - inPass(1 / returnsIn));
         if (at == m_at) return;
         goTo(m_at = at);
     }

@@ -33,7 +33,8 @@ protected:
     }
     void afterOnUpdate() override
     {
-        const float snaps = stays() ? 0 : GameController::PassTime / time * (state == Open ? 1 : -1);
+        m_isFlung = m_isFlung && !touchedDown;
+        const float snaps = stays() ? 0 : inPass((state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
         const float step = touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + step, state == Open ? barred : 0, state == Folded ? 1 - barred : 1);
@@ -47,7 +48,10 @@ protected:
     void onCheckState() override
     {
         const bool isPushed = opens() || folds();
-        if (isPushed && state != (opens() ? Open : Folded)) onTouchUp();
+        if (isPushed && state != (opens() ? Open : Folded)) {
+            onTouchUp();
+            m_isFlung = true;
+        }
         if (isPushed) headFor(opens() ? Open : Folded);
         else if (!touchedDown || blocked() || (handsTo && handsWhen())) return;
         else headFor(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
@@ -68,6 +72,7 @@ private:
     float m_notch = 0; // snapsAt, or less than a quarter if it has far to go
     int m_from = Folded; // the end at which it last rested; `state` is the end to which it goes when it is let go
     bool m_clicks = false; // it clicks when it arrives
+    bool m_isFlung = false; // another part has thrown it to where it goes
 };
 
 class Slider : public FoldingPart {

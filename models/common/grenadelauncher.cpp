@@ -49,10 +49,10 @@ private:
     }
     void fly()
     {
-        const QVector3D ahead = forward() * 15 * StepTime * game->TimeScale;
+        const QVector3D ahead = forward() * inPass(30);
         AttachedPhase == Fired ? springMove(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
-        constexpr float Spin = 12; // degrees in each update pass, as the rifling turns it
-        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, Spin * game->TimeScale));
+        constexpr float Spin = 1200; // degrees a second, as the rifling turns it
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }
     void explode()
     {

@@ -24,7 +24,7 @@ class Sear : public QObject {
     SCENE_OPTION(bool, stands, false) // in the weapon, not in the bolt, which runs on past it as it closes, and so cocks the striker
 public:
     bool holds = false;
-    void showPart(bool reaches, float TimeScale);
+    void showPart(bool reaches);
 };
 
 // fromAngle: fallen; toAngle: fully back. With moveBoundsObj it is a striker, which slides from home to fully back
@@ -39,10 +39,11 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when a round begins with an assembled weapon
-    SCENE_OPTION(int, apart, Fallen) // the hammer's state when the weapon is taken apart
+    SCENE_OPTION(int, apart, -1) // its state when the weapon is taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
     SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
+    SCENE_OPTION(float, slips, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
     SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
@@ -75,7 +76,7 @@ protected:
 private:
     bool isRaised() const { return touchedDown || lever.value() > 0 || state == Cocked; }
     void rest(bool cocked, int also = Fallen);
-    void restApart() { rest(carrier && apart == Fallen, apart); } // taking the carrier off cocks the hammer
+    void restApart() { rest(carrier && apart < 0, apart); }
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();
     float drawnOn() const;
@@ -88,7 +89,8 @@ private:
     const Sear *m_restsOn = nullptr;
     bool m_isPulled = false; // the trigger was pulled in the last update pass
     bool m_isLaidOut = false, m_isApart = false; // laid out before other parts, its sears must be checked again; it was taken apart
-    bool m_canFire = false; // a sear, or a finger, has held the hammer back since it last fell, so its next fall can fire
+    bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
+    bool m_isHeld = false; // a finger held it in the last update pass
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_way = 1; // degrees, or units for a striker
     float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's

@@ -18,7 +18,7 @@ protected:
     {
         const bool wasPressed = pressed;
         pressed = touchedDown || (wasPressed && (waits() || (handsTo && handsTo->touchedDownByOther)));
-        springTo(pressed || staysIn(), 2);
+        springTo(pressed || staysIn(), 4);
         if (pressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
     }
 };

@@ -19,7 +19,7 @@ protected:
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
         }
         if (isBehindBolt) springEnd->keepInBounds({}, springSeat);
-        else springEnd->springMove(forward() * 5 * StepTime);
+        else springEnd->springMove(forward() * inPass(10));
     }
 };
 

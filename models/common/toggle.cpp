@@ -86,7 +86,7 @@ protected:
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             moveTo(std::clamp(value() + drawn(), low, high));
         } else {
-            const float step = (turns() ? 180 : 2) * StepTime, at = float(notches[state]);
+            const float step = inPass(turns() ? 360 : 4, Hand), at = float(notches[state]);
             moveTo(std::clamp(at, value() - step, value() + step));
             m_clickedAt = value();
         }

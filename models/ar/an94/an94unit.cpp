@@ -30,9 +30,8 @@ protected:
         }
         m_shots = bullet->fireCount;
         if (!isHome()) return;
-        const float pass = GameController::PassTime * game->TimeScale;
         if (touchedDown) m_reach = Pressed;
-        const float step = touchedDown ? shareAlong(recoil) : m_isRecoiling ? pass / Back : -pass / Forward;
+        const float step = touchedDown ? shareAlong(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {

@@ -206,7 +206,7 @@ ModelScene {
         rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
-        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) }
+        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) }
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
         open: cover.Off; fits: bolt.Fitted && cover.Off

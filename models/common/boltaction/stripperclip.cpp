@@ -59,7 +59,7 @@ private:
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
         const bool isPushed = touchedDown && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f,
+        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -inPass(20, Hand)), 0.0f,
                                stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;

@@ -19,15 +19,15 @@ public:
     }
     void onUpdate() override
     {
-        constexpr float Home = 0.17f, Step = 0.12f; // shares of the way out: a round up to here is in; the ejector's step in a pass
-        constexpr float Flight = 4; // update passes until the case is past the breech
+        constexpr float Home = 0.17f, Speed = 12; // shares of the way out: a round up to here is in; the ejector's speed a second
+        constexpr float Flight = 0.04f; // s until the case is past the breech
         ChamberRound *round = chambers->in(chamber);
         if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
         m_ejects = ejects();
-        m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->TimeScale, 0.0f, 1.0f);
-        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->TimeScale / Flight);
+        m_out = std::clamp(m_out + inPass(m_ejects ? Speed : -Speed), 0.0f, 1.0f);
+        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
         if (!m_thrown) return;
-        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + Step * game->TimeScale);
+        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + inPass(Speed));
         m_thrown->flyOff();
         m_thrown = nullptr;
     }

@@ -78,6 +78,7 @@ class Chambers : public Chamber {
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
+    bool isShotEmpty() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
     void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(BulletFired *bullet);
 

@@ -86,10 +86,9 @@ private:
     // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
     {
-        constexpr float Pass = GameController::PassTime;
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = touchedDown ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
-        m_past += m_speed * Pass;
+        m_speed = touchedDown ? fingerStep() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
+        m_past += inPass(m_speed, Hand);
         if (!touchedDown && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) count();
     }

@@ -85,9 +85,8 @@ protected:
 private:
     void arrive()
     {
-        // s; shorter while a finger holds the carrier: slow motion would keep the user waiting
-        const float takes = 0.08f * (carrier->touchedDown ? float(game->timeScaleLevel + 1) : 1 / game->TimeScale);
-        m_arrived = std::min(1.0f, m_arrived + GameController::PassTime / takes);
+        constexpr float Arrives = 12.5f; // shares of its way a second
+        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->touchedDown ? Hand : Action));
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");
     }

@@ -18,7 +18,7 @@ class ptrd41Bolt : public TurnBolt {
     }
     void afterOnUpdate() override
     {
-        const float step = 5 * StepTime * game->TimeScale;
+        const float step = inPass(10);
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
         if (m_isOpening) lift = std::max(lift, recoil);
         if (m_isOpening && lift == 1) {

@@ -45,6 +45,7 @@ class rpg7Tube : public Chamber {
     SCENE_PART(BulletPool *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
+    bool isShotEmpty() const override { return phase() == Empty; }
     void onAllAttach() override { sleeves->HideAll(); }
     void onAllDetach() override { sleeves->HideAll(); }
     void onUpdate() override

@@ -225,7 +225,7 @@ ModelScene {
         id: boltCarrier; material: "steel"
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
+        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed; slams: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         home: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
         open: grip.Off && fixatorLever.Open

@@ -18,7 +18,7 @@ protected:
         state = lifted() ? Lifted : Holding;
         if (state == Lifted) {
             wound = 0;
-            return SpringRotate(360 * StepTime, fromAngle);
+            return SpringRotate(inPass(720), fromAngle);
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);

@@ -122,6 +122,7 @@ ModelScene {
         HammerSear { id: sear }
         PistolHammer {
             id: hammer
+            apart: Hammer.HalfCocked
             locked: !slide.Off && slide.back > 0.15 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"

@@ -91,6 +91,7 @@ ModelScene {
         HammerSear { id: sear }
         PistolHammer {
             id: hammer; material: "nitrided"
+            apart: Hammer.HalfCocked
             blocked: safety.Safe && hammer.HalfCocked
             axle: "0.735,0,-0.145"; face: 0.705
             strikes: !slideStop.Off // without it the slide is not locked

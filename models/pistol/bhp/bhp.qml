@@ -99,6 +99,7 @@ ModelScene {
         LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
+            apart: Hammer.HalfCocked
             blocked: safety.Safe && hammer.HalfCocked
             axle: "0.635,0,-0.145"; face: 0.605; doubleAction: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }

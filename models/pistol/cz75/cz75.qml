@@ -87,6 +87,7 @@ ModelScene {
         LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
+            apart: Hammer.HalfCocked
             blocked: safety.Safe
             axle: "0.725,0,-0.125"; face: 0.695
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }

@@ -107,6 +107,7 @@ ModelScene {
         }
         Hammer {
             id: hammer; material: "nitrided"
+            apart: Hammer.HalfCocked
             locked: slide.back > 0.2 && !slide.Off
             position: "0.95,0,-0.245"; swings: [40,104]
             strikes: safety.Fire && barrel.On

@@ -196,7 +196,7 @@ ModelScene {
     PistolCases { port: body.port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.05,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; recoils: true
         extractor: breech.claw
         feedPath: Way { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }

@@ -94,7 +94,7 @@ ModelScene {
     PistolCases { port: body.port }
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     MagazineFeed {
-        id: feed
+        id: feed; recoils: true
         extractor: breech.claw
         feedPath: Way { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }

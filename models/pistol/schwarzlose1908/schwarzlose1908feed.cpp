@@ -28,7 +28,7 @@ public:
             setWorldPosition(chamberPath->worldPosition());
             setLocalAngles({});
         }
-        if (extractor) extractor->SpringRotate(300 * StepTime * game->TimeScale, extractor->fromAngle);
+        if (extractor) extractor->SpringRotate(inPass(600), extractor->fromAngle);
         stack->isTopTaken = state == magazin && magazine->phase() == 0;
     }
     void Fire() override

@@ -70,6 +70,7 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int phase() const override { return m_barrel; }
+    bool isShotEmpty() const override { return !clip->isHome() || clip->isSpent(); }
     void strike() override
     {
         const Bounds chamber = chambers->path(m_barrel);

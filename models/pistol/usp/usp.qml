@@ -110,6 +110,7 @@ ModelScene {
         LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
+            apart: Hammer.Fallen
             blocked: safety.Safe; strikes: !slideStop.Off // without it nothing locks the slide
             axle: "0.655,0,-0.15"; face: 0.625
             lowered: safety.Decock; soundLowered: "soundDryFire"

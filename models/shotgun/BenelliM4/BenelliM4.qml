@@ -121,7 +121,7 @@ ModelScene {
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
         home: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
-        open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && (strikerPin.On || striker.Off)
+        open: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.In && hammer.Fallen && triggerGroup.On); fits: boltPin.On && (strikerPin.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
             nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
@@ -337,7 +337,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             locked: triggerGroup.Off || groupPin.On
             pinX: 1.13
-            blocked: safety.On; disconnected: !carrier.Closed
+            blocked: safety.On; disconnected: carrier.In && !carrier.Closed
         }
         DetailPlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]

@@ -77,7 +77,7 @@ ModelScene {
         ShotgunLock {
             hammerX: 1; searX: 1.09; triggerX: 1.12
             waitsCocked: true
-            meets: action.In; strikes: barrel.On && bolt.On
+            strikes: barrel.On && bolt.On
             sears: [
                 Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
                 Sear { state: Hammer.Safe; at: 79; when: safety.On; lifts: true; sound: "" } // the safety takes it off its sear
@@ -86,7 +86,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.Safe || !action.Closed
+            blocked: safety.On; disconnected: autoSafety.Safe || (action.In && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"

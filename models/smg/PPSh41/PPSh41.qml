@@ -183,7 +183,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
-        id: feed; face: "-0.69,0,0"
+        id: feed; recoils: true; face: "-0.69,0,0"
         fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
         feedPath: Way { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber

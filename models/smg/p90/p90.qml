@@ -74,7 +74,7 @@ ModelScene {
             id: trigger
             locked: !receiver.On || selector.touchedDown
             blocked: selector.Safe; takeUp: 0.2
-            position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
+            position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; drag: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
                 outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,
                     -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
@@ -212,7 +212,10 @@ ModelScene {
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }
-        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On
+            // on automatic, too, it fires one shot when its trigger is not pulled all the way
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Auto && trigger.pulled > 0.65 && trigger.pulled < 0.95; sound: "soundOnBackCock" }
+        }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
         DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; goes: "0.05,0,0"; width: 0.05
             outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
@@ -234,7 +237,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
-        id: feed; face: "0.35,0,0"
+        id: feed; recoils: true; face: "0.35,0,0"
         startAngle: "0,0,-90"
         lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
