@@ -3,7 +3,7 @@
 #include "engine/drawnbounds.h"
 #include "engine/sound.h"
 #include "services/achievementsctrl.h"
-#include "services/tests/pictures.h"
+#include "services/advertclient.h"
 #include "shell/browser.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
@@ -14,14 +14,13 @@ using Prefs = PrefsController;
 
 class Menu : public User {
 protected:
-    Menu() { pictures.put(), reopen(); }
+    Menu() { reopen(); }
     static void reopen()
     {
         Stage::instance().open("WeaponScheme");
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         Stage::instance().open("MainMenu");
     }
-    Pictures pictures;
 };
 
 TEST_F(Menu, KeepsEverySettingAtOnce)

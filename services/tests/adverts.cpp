@@ -1,12 +1,18 @@
-#include "pictures.h"
 #include "player.h"
 #include "services/adscontroller.h"
 #include "services/mobileadscontroller.h"
+#include <QDir>
 #include <QEventLoop>
 #include <QTimer>
 
 class Adverts : public FreshStart {
 protected:
+    Adverts() { Advert::folder = data.path(); }
+    void putPictures() const
+    {
+        for (const auto &[weapon, record] : P::WeaponsPrefs)
+            for (const char *ending : {"_icon.png", ".jpg"}) (void)QFile(data.filePath(record.gunName + ending)).open(QFile::WriteOnly);
+    }
     static const AdvertScreen &screen() { return AdvertScreen::instance(); }
     static void wait()
     {
@@ -19,7 +25,7 @@ protected:
         AdvertScreen::instance().fullscreen.clear();
         wait(); // time for the next one to load
     }
-    Pictures pictures;
+    QTemporaryDir data;
 };
 
 // The networks are global and keep their state, so each has a single test for everything.
@@ -34,7 +40,7 @@ TEST_F(Adverts, OfMostOfTheWorld)
     AdsController::SetBannerVisibility(false);
     QObject trial;
     // the wide banner has failed; the next attempt finds these pictures
-    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { pictures.put(); });
+    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); });
     wait();
     EXPECT_TRUE(!screen().banner.isEmpty() && !screen().isBannerWide);
 
@@ -51,7 +57,7 @@ TEST_F(Adverts, OfMostOfTheWorld)
 
 TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
 {
-    pictures.put();
+    putPictures();
     qputenv("ARMOURER_LANGUAGE", "be_BY");
     AdsController::InitiateAds(true);
     ASSERT_TRUE(AdsController::YandexAdsEnabled);
