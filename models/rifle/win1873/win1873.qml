@@ -374,6 +374,7 @@ ModelScene {
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
+            lowered: hammer.HalfCocked // from there it falls too softly to fire
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.pushed > 0.1 } // a round begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
@@ -390,7 +391,7 @@ ModelScene {
             position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
-            blocked: !lever.On || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+            blocked: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
                 outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
