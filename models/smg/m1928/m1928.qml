@@ -218,7 +218,7 @@ ModelScene {
         }
     }
 
-    component Ahead: WayHint { along: Way { from: "-0.35,0,0"; to: "0.20,0,0" } when: drum.touchedDown && magazine.Off && actuator.Closed } // the bolt bars the drum's way
+    component Ahead: WayHint { along: stroke; when: drum.touchedDown && magazine.Off && actuator.Closed } // the bolt bars the drum's way
     Ahead { id: barsDrum; of: actuator }
     Ahead { of: bolt }
     Ahead { of: lockPiece }
@@ -226,7 +226,7 @@ ModelScene {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
-        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
+        stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; slams: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
