@@ -199,6 +199,7 @@ ModelScene {
         position: "0.345,0,-0.305"; swings: [100,78]
         pushed: hammer.cocked; kick: 17; restsOnHammer: true
         locked: !trGrd.Fitted
+        blocked: !crane.Fitted; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
                 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
@@ -212,7 +213,7 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         doubleAction: trigger
-        locked: !trGrd.Fitted
+        locked: !trGrd.Fitted; blocked: !crane.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion { // half sunk in the frame
