@@ -134,6 +134,7 @@ Ak74 {
 
     SideScope {
         id: optics
+        locked: optics.Off && (stock.touchedDown || plasticStock.touchedDown || metalStock.touchedDown)
         fitsWhen: !stock.Folded
     }
 
