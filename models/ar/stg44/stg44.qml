@@ -127,7 +127,8 @@ ModelScene {
         BentTrigger {
             id: trigger
             locked: safety.touchedDown
-            blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
+            blockedAngle: "0,98.5,0"
+            blocked: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
         }
         Hammer {
@@ -165,7 +166,7 @@ ModelScene {
             }
         }
         DrivenPlate { // lets the trigger move once the carrier has turned it; a pulled one holds it
-            id: autoSear; by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2; at: "0.62,-0.03,-0.16"; swings: [20,8]
+            id: autoSear; by: carrier.back || lower.Open; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2; at: "0.62,-0.03,-0.16"; swings: [20,8]
             width: 0.02; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19]
             Pin { x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
         }
