@@ -58,7 +58,7 @@ Armalite {
     ]
     onCarrier: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
-            id: strikerLock; by: hammer.pushed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
+            id: strikerLock; by: hammer.pushed || !carrier.Closed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
             material: "parkerised"; width: 0.016; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050]
         }
     ]
