@@ -255,7 +255,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty; still: bolt.In; handles: [bolt, clip]; through: receiver }
             Step { brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 handles: [cocker, striker, cap, cockingPiece, safety, wing] }
