@@ -467,7 +467,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier, bolt] }
             Step { brings: ramrod.Off }
             Step { name: "bolt out"
                 brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off
