@@ -270,8 +270,10 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.notch < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.notch < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9
+        sets: ejectorSearDiscL.notch < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9
+        sets: ejectorSearDiscR.notch < 1 }
 
     GameController {
         TakeApart {
