@@ -219,7 +219,8 @@ void SlidingPart::onTouchUp()
 {
     if (touchedDown && isOff() && (isOverWay() || isPushedIn()) && canFit()) enterSeat();
     if (touchedDown) m_goesOut = isTakenFitted() && AttachedPhase == 1 && m_out > m_row[0]->outFrom;
-    if (touchedDown) m_goesIn = isTakenLoose() && AttachedPhase == m_row.size();
+    const bool isPutOn = isTakenLoose() && AttachedPhase > Fitted;
+    if (touchedDown) m_goesIn = isPutOn && (AttachedPhase == m_row.size() || m_row[AttachedPhase - 1]->letGo == Stretch::Off);
     DetailDetachable::onTouchUp();
 }
 

@@ -54,7 +54,7 @@ KalashnikovAction {
         id: magazine; material: "polymer"
         position: "-0.5,-0.02,-0.85"; mass: 0.4
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
-        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Home; time: 0.05 }
+        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
