@@ -78,7 +78,7 @@ ModelScene {
             outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.Fitted }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.Fitted; passedOver: upper.Open }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
