@@ -318,7 +318,7 @@ ModelScene {
         home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; drag: "0,0,0.15" }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: gasPin.Off && gasTube.touchedDownByOther // only the regulator, turned up, lifts it out
+        locked: gasTube.Fitted && !gasTube.touchedDown // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
