@@ -203,10 +203,11 @@ ModelScene {
 
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear
         id: stock; material: "parkerised"
+        starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
         home: "0.58,0,-0.28"
-        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: gun.firing }
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.98; to: 0.88; radius: 0.025 }
@@ -248,7 +249,6 @@ ModelScene {
     }
 
     OpenBoltGun {
-        id: gun
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.Back }
