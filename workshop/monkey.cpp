@@ -199,6 +199,9 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     Monkey monkey(scene);
     game.StartGame(mode);
     for (int i = 0; i < 30; ++i) scene.step();
+    Phases expected = usual;
+    for (const DetailController *part : game.details)
+        if (part->inherits("Hammer")) expected[part] = part->phase(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     QStringList story;
     const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
@@ -218,7 +221,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     told.end = Told::Hangs;
     if (isWatched) printf("now: %s\ncan it still be won?\n", told.stands);
 
-    Solver solver(scene, walk, usual);
+    Solver solver(scene, walk, expected);
     const bool isWon = isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
     write(told.why, sizeof told.why, mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing());
