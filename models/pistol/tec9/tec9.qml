@@ -258,7 +258,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: striker.On && firingpin.On }
-            Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; through: receiver }
+            Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; spoiltBy: cap.On && charger.Off; through: receiver }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
