@@ -210,14 +210,14 @@ ModelScene {
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.98; to: 0.88; radius: 0.025 }
-        Pin { x: 0.87; z: -0.28; radius: 0.028; length: 0.26 }
+        Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
+        Pin { x: 2.59; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "0.87,0,-0.28"; swings: [40,220]; stays: butt.open > 0.1 && butt.open < 0.9
-            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [0.87,-0.28, 0.93,-0.26, 0.93,0.10] }
-            Pin { x: 0.93; z: 0.10; radius: 0.026; length: 0.25 }
+            position: "2.59,0,-0.28"; swings: [40,220]; stays: butt.open > 0.1 && butt.open < 0.9
+            Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [2.59,-0.28, 2.65,-0.26, 2.65,0.10] }
+            Pin { x: 2.65; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }
     Release { // below the box
