@@ -38,7 +38,7 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         layer: 0; position: "0.49,0,-0.20"; swings: [202,273]
         carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.Fitted
         cam: group.cam
-        Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 || !carrier.Closed; sound: "soundCockFront" }
+        Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
