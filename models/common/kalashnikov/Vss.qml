@@ -83,9 +83,8 @@ ModelScene {
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
-            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && spring.On && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && spring.On && striker.On && fireSpring.On
-                sound: "soundOnBackCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && striker.On && fireSpring.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
         }
     }
