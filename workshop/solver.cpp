@@ -129,7 +129,11 @@ void Solver::unfold()
 // Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after each.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
-    resetLevers();
+    for (int i = 0; i < 2; ++i) { // twice, because the first pull may fire a round, which opens the action again
+        resetLevers();
+        for (DetailController *part : m_game.details) // a cocked hammer may hold what is to come off
+            if (isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0], 0}}, 0, {}});
+    }
     tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
     putBack(); // the levers of a part that has come off lead nowhere
     tryAgain();
