@@ -34,7 +34,8 @@ void Hammer::rest(bool cocked, int also)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::raisedByTrigger()
 {
-    const bool raises = doubleAction && doubleAction->connected && (!doubleAction->isPushed || !m_isPulled);
+    const bool reaches = looseWith(doubleAction) == looseWith(this); // not a striker in a loose slide
+    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPushed || !m_isPulled);
     m_isPulled = doubleAction && doubleAction->isPushed;
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
 }
