@@ -198,7 +198,7 @@ ModelScene {
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.38" } // a notch at the end of its track
-        open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On
+        open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012

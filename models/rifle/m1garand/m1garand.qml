@@ -187,7 +187,7 @@ ModelScene {
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
         home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.36" } // a notch at the end of its track
-        open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On
+        open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
