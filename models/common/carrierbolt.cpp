@@ -12,11 +12,11 @@ class CarrierBolt : public SlidingPart {
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
     SCENE_WHEN(rides, true) // the carrier moves the bolt only while this holds
-    SCENE_WHEN(slides, false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
+    SCENE_WHEN(runsFree, false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
     SCENE_TELLS(float, back, m_back) // where it is on `unlocks`: 0 locked .. 1 home
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (!slides() || (m_back > 0.9f && pulled(1) > -shareAlong(unlocks))); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.9f && pulled(1) > -shareAlong(unlocks))); }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, fromAngle, fromAngle)); }
     void afterOnAllAttach() override
@@ -34,7 +34,7 @@ private:
     {
         const float moved = Curve::of(led).at(carrier->back());
         if (carrier->isIn()) m_back = moved;
-        else if (!slides()) m_back = 1;
+        else if (!runsFree()) m_back = 1;
         else if (touchedDown) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
         if (unlocks) setInCurrentBoundsPercentPosition(m_back, unlocks);
         else setOut(moved);
