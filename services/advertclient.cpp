@@ -15,12 +15,12 @@ Advert::~Advert()
 void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
-        QStringList everywhere; // models that are shown in every region
+        QStringList models; // shown in every region, and drawn already
         for (const auto &[model, record] : PrefsController::WeaponsPrefs)
-            if (!record.isRestricted) everywhere += record.gunName;
-        const QString file = folder + '/' + everywhere.value(QRandomGenerator::global()->bounded(int(everywhere.size()))) +
-                             (size == Fullscreen ? ".jpg" : "_icon.png");
-        if (QFile::exists(file)) picture = QUrl::fromLocalFile(file);
+            if (!record.isRestricted && QFile::exists(folder + '/' + record.gunName + ".jpg")) models += record.gunName;
+        if (!models.isEmpty())
+            picture = QUrl::fromLocalFile(folder + '/' + models[QRandomGenerator::global()->bounded(models.size())] +
+                                          (size == Fullscreen ? ".jpg" : "_icon.png"));
         const Event answer = isLoaded() ? onLoaded : onFailed; // a copy, since the call may delete this advert
         answer();
     });

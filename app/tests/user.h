@@ -4,6 +4,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "engine/store.h"
+#include "services/advertclient.h"
 #include "shell/stage.h"
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -28,6 +29,10 @@ protected:
         if (window) return;
         static QTemporaryDir data;
         qputenv("ARMOURER_DATA", data.path().toUtf8());
+        Advert::folder = data.path(); // with pictures of its own, since drawing the real ones takes minutes
+        QImage picture(200, 100, QImage::Format_RGB32);
+        picture.fill(Qt::darkGray);
+        for (const char *name : {"mosin_icon.png", "mosin.jpg"}) picture.save(data.filePath(name));
         qputenv("ARMOURER_LANGUAGE", "en_GB");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
         static int argc = 1;

@@ -10,8 +10,7 @@ protected:
     Adverts() { Advert::folder = data.path(); }
     void putPictures() const
     {
-        for (const auto &[weapon, record] : P::WeaponsPrefs)
-            for (const char *ending : {"_icon.png", ".jpg"}) (void)QFile(data.filePath(record.gunName + ending)).open(QFile::WriteOnly);
+        for (const char *picture : {"mosin_icon.png", "mosin.jpg"}) (void)QFile(data.filePath(picture)).open(QFile::WriteOnly);
     }
     static const AdvertScreen &screen() { return AdvertScreen::instance(); }
     static void wait()
