@@ -177,11 +177,13 @@ static std::array<QImage, 2> diagrams(Scene &scene)
 static QString pictureOf(const QString &model) { return besideProgram("pictures/" + model + ".jpg"); }
 static QString listOf(const QString &model) { return besideProgram("pictures/" + model + ".files"); }
 
+static QDir project() { return resource({}); }
+
 static void listFiles(const Scene &scene, const QString &model)
 {
     QSet<QString> files;
     for (const QObject *each : scene.findChildren<QObject *>())
-        if (const QQmlContext *context = qmlContext(each)) files += context->baseUrl().toLocalFile();
+        if (const QQmlContext *context = qmlContext(each)) files += project().relativeFilePath(context->baseUrl().toLocalFile());
     QFile list(listOf(model));
     if (list.open(QFile::WriteOnly)) list.write(QStringList(files.values()).join('\n').toUtf8());
 }
@@ -192,7 +194,7 @@ static bool hasChanged(const QString &model)
     const QFileInfo picture(pictureOf(model));
     if (!picture.exists() || !list.open(QFile::ReadOnly)) return true;
     QFileInfoList read;
-    for (const QByteArray &file : list.readAll().split('\n')) read += QFileInfo(QString::fromUtf8(file));
+    for (const QByteArray &file : list.readAll().split('\n')) read += QFileInfo(project(), QString::fromUtf8(file));
     for (const char *shared : {"models/common", "app/view/shaders", "app/view/textures"})
         read += QDir(resource(shared)).entryInfoList({"*.js", "*.vert", "*.frag", "*.glsl", "*.jpg", "*.png"}, QDir::Files);
     return std::ranges::any_of(
