@@ -104,10 +104,7 @@ void GameController::StartGame(GameMode mode)
 
 void GameController::onFrame()
 {
-    if (scene->input.backWentDown) {
-        if (isRunning()) Pause();
-        else if (gameState == paused) Resume();
-    }
+    if (scene->input.backWentDown) guiCtrl->actionBack();
     if (gameState == playing && isTimed()) timer += scene->realTime;
     mtCtrl->onUpdate();
 }

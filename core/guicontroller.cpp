@@ -32,6 +32,12 @@ void GUIController::onFrame()
     if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
 }
 
+void GUIController::actionBack()
+{
+    if (game->isRunning()) actionPause();
+    else if (btnResume()) actionResume();
+}
+
 // --- the end menu ---
 
 QString GUIController::inSeconds(float time) { return plain(time) + i18nController::text(Texts::SecondsSuffix); }

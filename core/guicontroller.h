@@ -62,6 +62,7 @@ public:
 
     Q_INVOKABLE void actionPause() { game->Pause(); }
     Q_INVOKABLE void actionResume() { game->Resume(); }
+    Q_INVOKABLE void actionBack(); // the back key: Escape, or a phone's own
     Q_INVOKABLE void actionReplay() { game->Replay(); }
     Q_INVOKABLE void actionGoToMainMenu() { game->MainMenu(); }
     Q_INVOKABLE void actionFlip() { game->FlipRootDetail(); }

@@ -7,12 +7,8 @@ FocusScope {
     readonly property QtObject gui: Stage.gui
     property string frameRate
 
-    Keys.onEscapePressed: back()
-    Keys.onBackPressed: back()
-    function back() {
-        if (gui.inGameTransparentMenu) gui.actionPause()
-        else if (gui.btnResume) gui.actionResume()
-    }
+    Keys.onEscapePressed: gui.actionBack()
+    Keys.onBackPressed: gui.actionBack()
 
     RoundOverlay {
         id: overlay
