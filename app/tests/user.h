@@ -28,7 +28,7 @@ protected:
     {
         if (window) return;
         static QTemporaryDir data;
-        qputenv("ARMOURER_DATA", data.path().toUtf8());
+        qputenv("ARMOURER_DATA", data.filePath("results").toUtf8());
         Advert::folder = data.path(); // with pictures of its own, since drawing the real ones takes minutes
         QImage picture(200, 100, QImage::Format_RGB32);
         picture.fill(Qt::darkGray);

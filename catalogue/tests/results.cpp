@@ -1,5 +1,5 @@
 #include "freshstart.h"
-#include <QFile>
+#include <QDir>
 #include <csignal>
 #include <sys/resource.h>
 #include <sys/stat.h>
@@ -135,6 +135,31 @@ TEST_F(Disk, BringsBackWhatDamageHasTaken)
             EXPECT_EQ(store.wasDamaged, isFirstStart) << damaged.size();
         }
     }
+}
+
+TEST_F(Disk, TellsThatEverythingIsGone)
+{
+    const QString made = folder.filePath("made"), path = made + "/store.db";
+    EXPECT_FALSE(Store(path).wasDamaged); // the first start
+    for (const bool isDeleted : {true, false}) {
+        for (const QString &each : QDir(made).entryList(QDir::Files))
+            EXPECT_TRUE(isDeleted ? QFile::remove(made + '/' + each) : QFile::resize(made + '/' + each, 0));
+        EXPECT_TRUE(Store(path).wasDamaged) << isDeleted;
+        Store(path).setValue("player", "Ann");
+        EXPECT_FALSE(Store(path).wasDamaged) << isDeleted;
+    }
+}
+
+TEST_F(Disk, IsFilledAgainIfItWasEmptiedMeanwhile)
+{
+    Store store(path);
+    store.setBest("ak.assembling", 14.5);
+    EXPECT_TRUE(store.save());
+    for (const char *ending : {"", ".copy"}) QFile::resize(path + ending, 0);
+    store.setValue("player", "Ann");
+    EXPECT_TRUE(store.save());
+    EXPECT_EQ(Store(path).value("ak.assembling"), 14.5);
+    EXPECT_EQ(Store(path).value("player"), "Ann");
 }
 
 TEST_F(Disk, KeepsTheBestTimeOfTwoPrograms)
