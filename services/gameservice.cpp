@@ -6,6 +6,7 @@
 #include <QJsonObject>
 #include <QTemporaryFile>
 #include <fcntl.h>
+#include <set>
 #include <unistd.h>
 
 static const QString Ending = ".armourer";
@@ -20,8 +21,9 @@ static QJsonObject readFile(const QString &path)
                                                                              : QJsonObject();
 }
 
-static QString fileOf(const QString &player) { return QUrl::toPercentEncoding(player) + Ending; }
-QString GameService::own() const { return folder.toLocalFile() + '/' + fileOf(player); }
+// The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
+static QString startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
+QString GameService::own() const { return folder.toLocalFile() + '/' + startOf(player) + '@' + machine + Ending; }
 
 bool GameService::signIn(const QString &player, const QUrl &folder)
 {
@@ -53,7 +55,18 @@ void GameService::close()
     emit changed();
 }
 
-QJsonValue GameService::read(const QString &name) const { return readFile(own())[name]; }
+std::vector<GameService::Entry> GameService::read(const QString &name, const QString &from) const
+{
+    std::vector<Entry> entries;
+    const QDeadlineTimer end(1000); // the window waits for this, however many files there are
+    for (QDirIterator files(folder.toLocalFile(), {startOf(from) + '*' + Ending}, QDir::Files | QDir::Hidden);
+         files.hasNext() && !end.hasExpired();) {
+        const QFileInfo file(files.next());
+        const QString start = file.completeBaseName().section('@', 0, 0), player = QUrl::fromPercentEncoding(start.toUtf8()).simplified();
+        if (start == startOf(player) && (from.isEmpty() || from == player)) entries.push_back({player, readFile(file.filePath())[name]});
+    }
+    return entries;
+}
 
 bool GameService::write(const QString &name, const QJsonValue &value) const
 {
@@ -69,22 +82,18 @@ bool GameService::write(const QString &name, const QJsonValue &value) const
 
 void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
-    std::vector<std::pair<qint64, QString>> scores; // score and player
-    const QDeadlineTimer end(1000); // the window waits for this, however many files there are
-    for (QDirIterator files(folder.toLocalFile(), {'*' + Ending}, QDir::Files | QDir::Hidden); files.hasNext() && !end.hasExpired();) {
-        const QFileInfo file(files.next());
-        const QString player = QUrl::fromPercentEncoding(file.completeBaseName().toUtf8()).simplified();
-        const qint64 score = file.fileName() == fileOf(player) ? readFile(file.filePath())[name].toInteger() : 0;
-        if (score >= (isPoints ? 1 : Fastest)) scores.emplace_back(isPoints ? -score : score, player);
-    }
-    std::ranges::sort(scores);
+    std::set<std::pair<qint64, QString>> scores; // score and player, the best first
+    for (const auto &[player, value] : read(name))
+        if (const qint64 score = value.toInteger(); score >= (isPoints ? 1 : Fastest)) scores.emplace(isPoints ? -score : score, player);
     leaderboard.clear();
+    std::set<QString> listed; // once each: with the best score from all the player's machines
     for (const auto &[score, player] : scores)
-        leaderboard +=
-            QVariantMap{{"player", player},
-                        {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
-                                            : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
-                        {"isOwn", player == this->player}};
+        if (listed.insert(player).second)
+            leaderboard +=
+                QVariantMap{{"player", player},
+                            {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
+                                                : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
+                            {"isOwn", player == this->player}};
     isLeaderboardOpen = true;
     emit changed();
 }

@@ -1,12 +1,15 @@
-// A game service for systems without one: a folder that players share. Each player has one file there, with scores by
-// leaderboard, achievements and the saved game. The main menu has its two screens: signing in, and a leaderboard.
+// A game service for systems without one: a folder that players share. Each player has a file there for each of his machines,
+// so that none overwrites what another has written: scores by leaderboard, achievements and the saved game. The main menu has
+// the service's two screens: signing in, and a leaderboard.
 #pragma once
+#include <QCryptographicHash>
 #include <QDir>
 #include <QJsonValue>
 #include <QObject>
 #include <QUrl>
 #include <QVariant>
 #include <functional>
+#include <vector>
 
 class GameService : public QObject {
     Q_OBJECT
@@ -24,11 +27,16 @@ public:
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
     Q_INVOKABLE void close();
 
-    QJsonValue read(const QString &name) const; // a value from the player's own file
-    bool write(const QString &name, const QJsonValue &value) const;
+    struct Entry {
+        QString player;
+        QJsonValue value;
+    };
+    std::vector<Entry> read(const QString &name, const QString &from = {}) const; // from one player's files, or from everybody's
+    bool write(const QString &name, const QJsonValue &value) const; // to this machine's file of the player
     void showLeaderboard(const QString &name, bool isPoints); // isPoints: the scores are points, not milliseconds
 
-    QString player;
+    QString player,
+        machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
     QUrl folder;
     bool isSignedIn = false;
 signals:

@@ -11,7 +11,7 @@ using P = PrefsController;
 void ScoreSyncCtrl::Init()
 {
     service.player = store().value("player").toString();
-    service.folder = QUrl::fromLocalFile(store().value("folder", dataFolder()).toString());
+    service.folder = QUrl::fromLocalFile(store().value("folder").toString());
     service.isSignedIn = P::GPGLoggedIn; // even if the folder is missing: it may come back
 }
 
@@ -75,21 +75,28 @@ static const QString SavedGame = "synced_results4", Achieves = "achieves";
 constexpr A::AchieveTypes FlagOrder[] = {A::JamedM4A1, A::isShared, A::is100Launches, A::isAds, A::isMarket};
 constexpr P::ResultType TimeOrder[] = {P::assembling, P::disassembling, P::disassembling_assembling};
 
-// Takes the better of the saved times and this machine's. Entries that a later version has added are kept.
-static QJsonObject merged(QJsonObject game)
+// The best of the games that all the player's machines have saved, and of this machine's times.
+// Entries that a later version has added are kept.
+static QJsonObject merged(const std::vector<GameService::Entry> &saved)
 {
+    QJsonObject game;
+    for (const auto &[player, value] : saved)
+        for (const QJsonObject each = value.toObject(); const QString &key : each.keys()) game[key] = each[key];
     for (const auto &[weapon, record] : P::WeaponsPrefs) {
         QJsonArray times;
         for (int i = 0; i < int(std::size(TimeOrder)); ++i) {
-            const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)),
-                      stored = std::as_const(game)[record.gunName][i].toInt(), saved = stored < GameService::Fastest ? 0 : stored;
-            times += own > 0 && (saved == 0 || own < saved) ? own : saved;
+            int best = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000));
+            for (const auto &[player, value] : saved)
+                if (const int time = value[record.gunName][i].toInt(); time >= GameService::Fastest && (best == 0 || time < best))
+                    best = time;
+            times += best;
         }
         game[record.gunName] = times;
     }
     QJsonArray flags;
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
-        flags += A::getAchieve(FlagOrder[i]).isUnlocked || std::as_const(game)[Achieves][i].toBool();
+        flags += A::getAchieve(FlagOrder[i]).isUnlocked ||
+                 std::ranges::any_of(saved, [i](const GameService::Entry &each) { return each.value[Achieves][i].toBool(); });
     game[Achieves] = flags;
     return game;
 }
@@ -105,7 +112,7 @@ static void takeIn(const QJsonObject &game)
 void ScoreSyncCtrl::TrySyncGame()
 {
     if (!service.isSignedIn) return;
-    const QJsonObject game = merged(service.read(SavedGame).toObject());
+    const QJsonObject game = merged(service.read(SavedGame, service.player));
     syncComplete = service.write(SavedGame, game);
     if (syncComplete) takeIn(game);
     syncStatus = i18nController::text(syncComplete ? Texts::SyncComplete : Texts::SyncError);

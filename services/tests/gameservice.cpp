@@ -1,38 +1,51 @@
 #include "player.h"
 #include <QFile>
 #include <QJsonArray>
+#include <QJsonDocument>
 #include <QJsonObject>
 #include <csignal>
 #include <sys/resource.h>
 #include <sys/stat.h>
-
-using SavedGame = Player;
-using Leaderboard = Player;
+#include <thread>
 
 static const QString Game = "synced_results4";
 
-TEST_F(SavedGame, BringsTheBestOfBothSides)
+class Leaderboard : public Player {
+protected:
+    QString ofThisMachine(const QString &player) const { return shared.filePath(player + '@' + S::service.machine + ".armourer"); }
+};
+
+class SavedGame : public Leaderboard {
+protected:
+    QJsonValue saved(const QString &entry) const
+    {
+        QFile file(ofThisMachine("Ann"));
+        return file.open(QFile::ReadOnly) ? QJsonDocument::fromJson(file.readAll())[entry] : QJsonValue();
+    }
+};
+
+TEST_F(SavedGame, BringsTheBestOfAllMachines)
 {
     ASSERT_TRUE(signIn("Ann"));
-    S::service.write(
-        Game,
-        QJsonObject{{"ak", QJsonArray{14123, 20000, 0}}, {"later", "version"}, {"achieves", QJsonArray{false, true, false, false, false}}});
+    const QString home = std::exchange(S::service.machine, "laptop");
+    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
+    S::service.machine = home;
+    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
     best(P::ak) = {15, 0, 31};
     S::TrySyncGame();
     EXPECT_EQ(best(P::ak).assembling, 14.123f);
     EXPECT_EQ(best(P::ak).disassembling, 20);
     EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
     EXPECT_TRUE(S::syncComplete);
-    const QJsonObject saved = S::service.read(Game).toObject();
-    EXPECT_EQ(saved["ak"], QJsonArray({14123, 20000, 31000}));
-    EXPECT_EQ(saved["later"], "version");
+    EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
+    EXPECT_EQ(saved(Game)["later"], "version");
     restart();
     EXPECT_EQ(best(P::ak).disassembling, 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
 {
-    const QString own = shared.filePath("Ann.armourer"), diary = shared.filePath("diary");
+    const QString own = ofThisMachine("Ann"), diary = shared.filePath("diary");
     const auto write = [](const QString &name, const QByteArray &text) {
         QFile file(name);
         EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(text) == text.size());
@@ -51,7 +64,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         prepare();
         best(P::ak) = {15, 0, 0};
         S::TrySyncGame();
-        EXPECT_EQ(S::service.read(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
+        EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncComplete)) << what;
     }
     EXPECT_EQ(QFileInfo(diary).size(), 10);
@@ -68,7 +81,7 @@ TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
     S::TrySyncGame();
     setrlimit(RLIMIT_FSIZE, &free);
     EXPECT_FALSE(S::syncComplete);
-    EXPECT_EQ(S::service.read("later"), "version");
+    EXPECT_EQ(saved("later"), "version");
 
     shared.remove();
     S::TrySyncGame();
@@ -97,7 +110,7 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     EXPECT_TRUE(P::GPGLoggedIn);
     signIn("Bob");
     best(P::ak) = {18, 0, 0};
-    QFile::copy(shared.filePath("Ann.armourer"), shared.filePath("%41nn.armourer")); // somebody who wants to look like Ann
+    QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
     S::service.write(*P::GetCurrWeaponPrefs().GooglePlayIDs.boards.of(P::assembling), 1); // ms
     signIn("Bob");
@@ -106,4 +119,24 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     ASSERT_EQ(board.size(), 2);
     EXPECT_EQ(board[0].toMap(), QVariantMap({{"player", "Bob"}, {"result", "18 s"}, {"isOwn", true}}));
     EXPECT_EQ(board[1].toMap(), QVariantMap({{"player", "Ann"}, {"result", "20 s"}, {"isOwn", false}}));
+}
+
+TEST_F(Leaderboard, LosesNothingThatOnePlayerSendsFromTwoMachinesAtOnce)
+{
+    constexpr int Boards = 50;
+    const auto play = [this](const QString &machine) {
+        GameService service;
+        service.machine = machine;
+        service.signIn("Ann", QUrl::fromLocalFile(shared.path()));
+        for (int board = 0; board < Boards; ++board) EXPECT_TRUE(service.write(machine + QString::number(board), 20000));
+    };
+    std::thread laptop(play, "laptop");
+    play("desk");
+    laptop.join();
+    ASSERT_TRUE(signIn("Bob"));
+    for (const QString machine : {"laptop", "desk"})
+        for (int board = 0; board < Boards; ++board) {
+            S::service.showLeaderboard(machine + QString::number(board), false);
+            EXPECT_EQ(S::service.property("leaderboard").toList().size(), 1) << machine << board;
+        }
 }
