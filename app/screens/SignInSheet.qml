@@ -27,8 +27,9 @@ Sheet {
     }
     PushButton { objectName: "folder"; width: parent.width; text: Texts.chooseFolder; onClicked: folders.active = true }
     UiText {
-        width: parent.width
         objectName: "place"
+        width: parent.width
+        visible: text
         text: decodeURIComponent(sheet.folder.toString().replace("file://", ""))
         color: Theme.enamelDim
         font.pixelSize: Theme.caption
@@ -44,7 +45,7 @@ Sheet {
             width: parent.half
             height: Math.max(implicitHeight, leave.implicitHeight)
             main: true
-            enabled: player.text.trim()
+            enabled: player.text.trim() && sheet.folder != ""
             text: Texts.signIn
             onClicked: GameService.accept(player.text, sheet.folder)
         }

@@ -3,7 +3,7 @@
 #include "engine/drawnbounds.h"
 #include "engine/sound.h"
 #include "services/achievementsctrl.h"
-#include "services/advertclient.h"
+#include "services/scoresyncctrl.h"
 #include "shell/browser.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
@@ -189,6 +189,11 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     tap("leaderboard o");
     tap("player");
     for (const char letter : {'M', 'i', 'a'}) QTest::keyClick(window, letter);
+    EXPECT_FALSE(find("enter")->isEnabled()); // only the user knows which folder the others share
+    const QTemporaryDir shared;
+    QQuickItem *sheet = find("player");
+    while (!sheet->property("folder").isValid()) sheet = sheet->parentItem();
+    sheet->setProperty("folder", QUrl::fromLocalFile(shared.path())); // as the system's own dialog does
     tap("enter");
     EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
     EXPECT_TRUE(Prefs::GPGLoggedIn);
