@@ -131,7 +131,7 @@ ModelScene {
         home: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: handguardPin.Out && !legs.Folded // folded, they lie under its front
+        leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
