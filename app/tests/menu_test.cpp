@@ -103,6 +103,16 @@ TEST_F(Menu, HasRoomForTheChooserOrForWhatToDo)
     EXPECT_FALSE(find("links")); // the publisher has no addresses in this build
 }
 
+TEST_F(Menu, StartsNothingWithASecondQuickClick)
+{
+    for (const char *opener : {"clock", "tutorial"}) {
+        tap(opener);
+        QTest::mouseClick(window, Qt::LeftButton, {}, middle(find(opener)));
+        QTest::qWait(200);
+        EXPECT_TRUE(find(opener) && find("takeApart")) << opener;
+    }
+}
+
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
 {
     tap("mg");
