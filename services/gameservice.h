@@ -16,6 +16,7 @@ class GameService : public QObject {
     Q_PROPERTY(bool isSignInAsked MEMBER isSignInAsked NOTIFY changed)
     Q_PROPERTY(QString player MEMBER player NOTIFY changed)
     Q_PROPERTY(QUrl folder MEMBER folder NOTIFY changed)
+    Q_PROPERTY(QUrl home MEMBER home CONSTANT) // where the user begins to look for that folder
     Q_PROPERTY(QString problem MEMBER problem NOTIFY changed) // why signing in failed
     Q_PROPERTY(bool isLeaderboardOpen MEMBER isLeaderboardOpen NOTIFY changed)
     Q_PROPERTY(QVariantList leaderboard MEMBER leaderboard NOTIFY changed) // { player, result, isOwn }, the best first
@@ -44,6 +45,7 @@ signals:
 
 private:
     QString own() const;
+    const QUrl home = QUrl::fromLocalFile(QDir::homePath());
     bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;
     QVariantList leaderboard;

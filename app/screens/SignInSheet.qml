@@ -8,6 +8,7 @@ Sheet {
     title: Texts.signIn
     onCloseAsked: GameService.close()
 
+    UiText { width: parent.width; text: Texts.compareTimes; color: Theme.enamelDim }
     UiText {
         objectName: "problem"
         width: parent.width
@@ -63,7 +64,7 @@ Sheet {
         active: false
         source: "FolderChoice.qml"
         onLoaded: {
-            item.currentFolder = sheet.folder
+            item.currentFolder = sheet.folder != "" ? sheet.folder : GameService.home
             item.open()
         }
         function close() {
