@@ -1,9 +1,9 @@
-#include "catalogue/i18ncontroller.h"
-#include "catalogue/init.h"
+#include "catalogue/translation.h"
+#include "catalogue/startup.h"
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
 #include "screens.h"
-#include "services/adscontroller.h"
+#include "services/advertschedule.h"
 #include "shell/stage.h"
 #include <QDBusConnection>
 #include <QDBusMessage>
@@ -39,8 +39,8 @@ static QString faultOf(const QStringList &wishes)
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";
-    MenuSession::gameStartMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    AdsController::SetBannerVisibility(MenuSession::gameStartMode == MenuSession::firing);
+    MenuSession::nextMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
+    AdvertSchedule::setBannerVisible(MenuSession::nextMode == MenuSession::firing);
     return wishes[0] + "_game";
 }
 
@@ -60,9 +60,9 @@ int main(int argc, char *argv[])
         return explain(stderr), 2;
     }
 
-    i18nController::AutoChooseLang();
-    Init::onStart.push_back(keepScreenAwake);
-    Init::Initiate();
+    Translation::chooseSystemLanguage();
+    Startup::onStart.push_back(keepScreenAwake);
+    Startup::run();
 
     Stage stage;
     stage.open(firstScene(wishes));

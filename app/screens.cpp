@@ -1,9 +1,9 @@
 #include "screens.h"
-#include "services/advertclient.h"
-#include "services/scoresyncctrl.h"
-#include "shell/mainmenuctrl.h"
+#include "services/advert.h"
+#include "services/scoresync.h"
+#include "shell/mainmenucontroller.h"
 #include "shell/stage.h"
-#include "shell/zoommaps.h"
+#include "shell/diagramcontroller.h"
 #include "engine/folders.h"
 #include <QQuickImageProvider>
 
@@ -12,8 +12,8 @@ struct DiagramPicture : QQuickImageProvider {
     DiagramPicture() : QQuickImageProvider(Image) {}
     QImage requestImage(const QString &, QSize *size, const QSize &) override
     {
-        *size = zoomMaps::img.size();
-        return zoomMaps::img;
+        *size = DiagramController::image.size();
+        return DiagramController::image;
     }
 };
 }
@@ -24,16 +24,16 @@ Screens::Screens()
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
     qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "AdvertScreen", &AdvertScreen::instance());
-    qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSyncCtrl::service);
-    qmlRegisterType<MainMenuCtrl>(module, 1, 0, "MainMenuCtrl");
-    qmlRegisterType<PanelPrefs>(module, 1, 0, "PanelPrefs");
-    qmlRegisterType<zoomMaps>(module, 1, 0, "ZoomMaps");
-    qmlRegisterUncreatableType<PanelWeaponChooser>(module, 1, 0, "PanelWeaponChooser", made);
-    qmlRegisterUncreatableType<WeaponChooseBtn>(module, 1, 0, "WeaponChooseBtn", made);
-    qmlRegisterUncreatableType<PanelResults>(module, 1, 0, "PanelResults", made);
-    qmlRegisterUncreatableType<PanelLinks>(module, 1, 0, "PanelLinks", made);
-    qmlRegisterUncreatableType<MainMenuAnimations>(module, 1, 0, "MainMenuAnimations", made);
+    qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
+    qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");
+    qmlRegisterType<SettingsController>(module, 1, 0, "SettingsController");
+    qmlRegisterType<DiagramController>(module, 1, 0, "DiagramController");
+    qmlRegisterUncreatableType<ChooserController>(module, 1, 0, "ChooserController", made);
+    qmlRegisterUncreatableType<ModelChoice>(module, 1, 0, "ModelChoice", made);
+    qmlRegisterUncreatableType<ResultsController>(module, 1, 0, "ResultsController", made);
+    qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
+    qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);
     m_engine.addImageProvider("diagram", new DiagramPicture);
-    m_engine.load(QUrl::fromLocalFile(resource("app/screens/Main.qml")));
+    m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));
     m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
 }

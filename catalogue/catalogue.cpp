@@ -1,16 +1,16 @@
 #include "catalogue.h"
-#include "i18ncontroller.h"
+#include "translation.h"
 
 namespace {
 using enum Catalogue::WeaponType;
-using enum Catalogue::CurrentWeapon;
+using enum Catalogue::Model;
 
 enum Badge { Plain, Hero, Restricted };
 struct Times {
     float bronze, silver, gold;
 }; // s
-struct Model {
-    Catalogue::CurrentWeapon weapon;
+struct Entry {
+    Catalogue::Model weapon;
     Catalogue::WeaponType type;
     Times assembling, disassembling, both;
     int allGoldPoints;
@@ -18,7 +18,7 @@ struct Model {
 };
 
 // In the order in which they were released.
-constexpr Model models[] = {
+constexpr Entry models[] = {
     // model          type      together       apart          both           gold badge
     {ak, ar, {22, 18, 14}, {21, 17, 13}, {44, 36, 28}, 150, Restricted},
     {vss, rifle, {27, 23, 18}, {27, 23, 18}, {56, 48, 38}, 200, Restricted},
@@ -154,33 +154,32 @@ constexpr Model models[] = {
 };
 }
 
-Catalogue::WeaponPrefs::WeaponPrefs(CurrentWeapon w)
-    : Record{nameOf(w), {}}, weapon(w), description(i18nController::GetWeaponPrefs(w, 0)),
-      urlYoutubeTutorial(i18nController::GetWeaponPrefs(w, 1))
+Catalogue::ModelRecord::ModelRecord(Model w)
+    : Record{nameOf(w), {}}, weapon(w), title(Translation::modelLine(w, 0)), videoAddress(Translation::modelLine(w, 1))
 {
 }
 
-void Catalogue::Init()
+void Catalogue::fillCatalogue()
 {
-    GooglePlayAchieveIds = {"overall", "JamedM4A1", "is100Launches", "isAds", "isMarket", "isShared", "aks74Gold"};
+    achievementNames = {"overall", "JamedM4A1", "is100Launches", "isAds", "isMarket", "isShared", "aks74Gold"};
 
-    const QMetaEnum weapons = QMetaEnum::fromType<CurrentWeapon>();
-    for (int i = 0; i < weapons.keyCount(); ++i) WeaponsPrefs.emplace(CurrentWeapon(i), CurrentWeapon(i));
+    const QMetaEnum weapons = QMetaEnum::fromType<Model>();
+    for (int i = 0; i < weapons.keyCount(); ++i) records.emplace(Model(i), Model(i));
 
     int release = 0;
     for (const auto &[weapon, type, a, d, da, allGoldPoints, badge] : models) {
-        WeaponPrefs &record = WeaponsPrefs.at(weapon);
-        record.gameReleaseOrder = ++release;
-        record.GooglePlayIDs.allGoldAchieveId = record.gunName + ".gold";
+        ModelRecord &record = records.at(weapon);
+        record.releaseOrder = ++release;
+        record.serviceNames.allGoldAchievement = record.name + ".gold";
         for (const auto &[kind, code] : BestTimes::kinds)
-            if (release <= LastWithLeaderboards) *record.GooglePlayIDs.boards.of(kind) = record.gunName + '.' + code;
-        const auto norms = [](const Times &times) { return BestTimes::Norms(times.bronze, times.silver, times.gold); };
-        record.normative = {norms(a), norms(d), norms(da)};
-        record.allGoldAchievePoints = allGoldPoints;
+            if (release <= LastWithLeaderboards) *record.serviceNames.boards.of(kind) = record.name + '.' + code;
+        const auto norms = [](const Times &times) { return BestTimes::MedalNorms(times.bronze, times.silver, times.gold); };
+        record.norms = {norms(a), norms(d), norms(da)};
+        record.allGoldPoints = allGoldPoints;
         record.isHero = badge == Hero;
         record.isRestricted = badge == Restricted;
         record.weaponType = type;
     }
 
-    for (auto &[weapon, record] : WeaponsPrefs) record.Init();
+    for (auto &[weapon, record] : records) record.readStoredTimes();
 }

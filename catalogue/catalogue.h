@@ -9,7 +9,7 @@ class Catalogue {
 public:
     // The names are keys of the store, the saved game, the scenes and the resources; the order is that of
     // every list of models.
-    enum CurrentWeapon {
+    enum Model {
         rpg7,
         ptrs41,
         ptrd41,
@@ -149,7 +149,7 @@ public:
         webley4,
         coltsaa,
     };
-    Q_ENUM(CurrentWeapon)
+    Q_ENUM(Model)
 
     enum WeaponType { ar, smg, mg, rifle, pistol, revolver, shotgun, launcher };
     Q_ENUM(WeaponType)
@@ -157,30 +157,30 @@ public:
     template <class Enum> static QString nameOf(Enum value) { return QMetaEnum::fromType<Enum>().valueToKey(value); }
 
     // The names of the leaderboards and achievements in the game service.
-    struct ScoreIDs {
+    struct ServiceNames {
         BestTimes::PerKind<QString> boards;
-        QString allGoldAchieveId;
+        QString allGoldAchievement;
     };
-    struct AchieveIds {
-        QString OverallPointsId, JamedM4A1, is100Launches, isAds, isMarket, isShared, aks74Gold;
+    struct AchievementNames {
+        QString overallBoard, JamedM4A1, is100Launches, isAds, isMarket, isShared, aks74Gold;
     };
 
-    struct WeaponPrefs : BestTimes::Record {
-        explicit WeaponPrefs(CurrentWeapon w);
-        int gameReleaseOrder = 0; // from 1; models after LastWithLeaderboards have no leaderboards
+    struct ModelRecord : BestTimes::Record {
+        explicit ModelRecord(Model w);
+        int releaseOrder = 0; // from 1; models after LastWithLeaderboards have no leaderboards
         WeaponType weaponType = ar;
-        CurrentWeapon weapon;
-        QString description; // the name that users see
-        ScoreIDs GooglePlayIDs;
-        int allGoldAchievePoints = 0;
-        QString urlYoutubeTutorial;
+        Model weapon;
+        QString title;
+        ServiceNames serviceNames;
+        int allGoldPoints = 0;
+        QString videoAddress;
         bool isHero = false;
-        bool isRestricted = false; // hidden where Init::isRestrictedRegion
+        bool isRestricted = false; // hidden where Startup::isRestrictedRegion
     };
     static constexpr int LastWithLeaderboards = 65;
 
-    static inline std::map<CurrentWeapon, WeaponPrefs> WeaponsPrefs;
-    static inline AchieveIds GooglePlayAchieveIds;
+    static inline std::map<Model, ModelRecord> records;
+    static inline AchievementNames achievementNames;
 
-    static void Init(); // fills the catalogue and reads the best times
+    static void fillCatalogue(); // reads the best times, too
 };

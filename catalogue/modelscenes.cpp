@@ -4,21 +4,21 @@
 
 QStringList allModels()
 {
-    const QMetaEnum weapons = QMetaEnum::fromType<PrefsController::CurrentWeapon>();
+    const QMetaEnum weapons = QMetaEnum::fromType<Data::Model>();
     QStringList names;
     for (int i = 0; i < weapons.keyCount(); ++i) names += weapons.key(i);
     return names;
 }
 
-std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
+std::optional<Data::Model> modelCalled(const QString &name)
 {
     const qsizetype weapon = allModels().indexOf(name);
-    return weapon < 0 ? std::nullopt : std::optional(PrefsController::CurrentWeapon(weapon));
+    return weapon < 0 ? std::nullopt : std::optional(Data::Model(weapon));
 }
 
 QString modelFolder(const QString &model)
 {
-    const QDir types(resource("models"));
+    const QDir types(projectFile("models"));
     for (const QString &type : types.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
         if (types.exists(type + '/' + model)) return types.filePath(type + '/' + model);
     return {};
@@ -28,6 +28,6 @@ std::unique_ptr<Scene> openModel(const QString &model) { return Scene::open(mode
 
 std::unique_ptr<Scene> openRound(const QString &model)
 {
-    if (const auto weapon = modelCalled(model)) PrefsController::currentWeapon = *weapon;
+    if (const auto weapon = modelCalled(model)) Data::currentWeapon = *weapon;
     return openModel(model);
 }

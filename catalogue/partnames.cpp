@@ -5,7 +5,7 @@
 QStringList partNames(const QString &model, const QString &id)
 {
     static const QStringList table = [] {
-        QFile file(resource("resources/partNames.txt"));
+        QFile file(projectFile("resources/partNames.txt"));
         return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()).split('\n') : QStringList();
     }();
     QString name;

@@ -6,7 +6,7 @@ namespace {
 
 struct Setting {
     const char *key;
-    std::variant<bool *, int *, float *, Catalogue::CurrentWeapon *, Settings::CurrentLeftPanelItem *> field;
+    std::variant<bool *, int *, float *, Catalogue::Model *, Settings::MenuTab *> field;
 };
 #define STORED(field) \
     Setting { #field, &Settings::field }
@@ -49,18 +49,18 @@ template <class Enum> void take(int value, Enum &field)
 {
     if (QMetaEnum::fromType<Enum>().valueToKey(value)) field = Enum(value);
 }
-void read(const QVariant &stored, Catalogue::CurrentWeapon &weapon)
+void read(const QVariant &stored, Catalogue::Model &weapon)
 {
-    take(QMetaEnum::fromType<Catalogue::CurrentWeapon>().keyToValue(stored.toByteArray()), weapon);
+    take(QMetaEnum::fromType<Catalogue::Model>().keyToValue(stored.toByteArray()), weapon);
 }
-void read(const QVariant &stored, Settings::CurrentLeftPanelItem &panel) { take(stored.toInt(), panel); }
+void read(const QVariant &stored, Settings::MenuTab &panel) { take(stored.toInt(), panel); }
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }
-QVariant toStore(Catalogue::CurrentWeapon weapon) { return Catalogue::nameOf(weapon); }
+QVariant toStore(Catalogue::Model weapon) { return Catalogue::nameOf(weapon); }
 }
 
-void Settings::load()
+void Settings::loadSettings()
 {
     for (const auto &[key, field] : settings)
         std::visit(
@@ -68,7 +68,7 @@ void Settings::load()
             field);
 }
 
-void Settings::saveCurrent()
+void Settings::saveSettings()
 {
     for (const auto &[key, field] : settings)
         if (store().contains(key)) std::visit([key = key](auto *field) { store().setValue(key, toStore(*field)); }, field);

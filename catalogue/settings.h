@@ -5,11 +5,11 @@
 class Settings {
     Q_GADGET
 public:
-    enum CurrentLeftPanelItem { prefs, results, info, achieves, additional };
-    Q_ENUM(CurrentLeftPanelItem)
+    enum MenuTab { settingsTab, resultsTab, descriptionTab, achievementsTab, linksTab };
+    Q_ENUM(MenuTab)
 
-    static inline Catalogue::CurrentWeapon currentWeapon = Catalogue::ak;
-    static inline CurrentLeftPanelItem currentLeftPanelItem = prefs;
+    static inline Catalogue::Model currentWeapon = Catalogue::ak;
+    static inline MenuTab currentLeftPanelItem = settingsTab;
     static inline int runCounter = 0;
     static inline bool penaltyIsGameOver = false;
     static inline bool showRateOfFire = true;
@@ -28,13 +28,13 @@ public:
     static inline bool sortReleaseOrder = false;
     static inline bool xRayHiQuality = true;
     static inline bool showFPS = false;
-    static inline int targetFPS2 = 9; // 0: as the screen; 1 to 9: 30 to 240, see Init::capFrameRate
+    static inline int targetFPS2 = 9; // 0: as the screen; 1 to 9: 30 to 240, see Startup::capFrameRate
     static inline bool Glossiness = true;
     static inline bool VSync = false;
     static inline int AntialiasingLevel = 0; // 0 to 3: off, 2, 4, 8 samples
     static inline int GlossLevel = 1; // 0 to 2
     static inline int WaterQualityLevel = 3; // 0 to 3
 
-    static void load(); // writes those that are not stored yet, with their defaults
-    static void saveCurrent(); // after every change of a setting
+    static void loadSettings(); // writes those that are not stored yet, with their defaults
+    static void saveSettings(); // after every change of a setting
 };

@@ -1,5 +1,5 @@
 #include "guicontroller.h"
-#include "catalogue/i18ncontroller.h"
+#include "catalogue/translation.h"
 #include "catalogue/textlines.h"
 
 SCENE_TYPE(GUIController)
@@ -8,14 +8,14 @@ SCENE_TYPE(GUIController)
 
 void GUIController::onStartGame()
 {
-    txtTutorHelp.clear();
+    text.clear();
     emit changed();
     emit timerChanged();
 }
 
-void GUIController::setTutorString(const QString &tutor_str)
+void GUIController::showText(const QString &tutor_str)
 {
-    txtTutorHelp = tutor_str;
+    text = tutor_str;
     emit changed();
 }
 
@@ -23,7 +23,7 @@ void GUIController::showRateOfFire(int rate)
 {
     constexpr int Most = 1849;
     m_rateSince = scene->time();
-    rateOfFire = PrefsController::showRateOfFire ? std::min(rate, Most) : 0;
+    rateOfFire = Data::showRateOfFire ? std::min(rate, Most) : 0;
     emit changed();
 }
 
@@ -35,29 +35,28 @@ void GUIController::onFrame()
 void GUIController::actionBack()
 {
     if (game->isRunning()) actionPause();
-    else if (btnResume()) actionResume();
+    else if (isPaused()) actionResume();
 }
 
 // --- the end menu ---
 
-QString GUIController::inSeconds(float time) { return plain(time) + i18nController::text(Texts::SecondsSuffix); }
+QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
 
 void GUIController::onWin()
 {
-    using Prefs = PrefsController;
-    if (!resultPanel()) return emit changed();
-    const auto type = game->gameMode == GameController::attaching   ? Prefs::assembling
-                      : game->gameMode == GameController::detaching ? Prefs::disassembling
-                                                                    : Prefs::disassembling_assembling;
-    Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
-    const int pts = record.calcPtResult(result(), type);
-    textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);
-    imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
-    txtNewRecord = record.trySetResult(result(), type);
+    if (!hasResult()) return emit changed();
+    const auto type = game->gameMode == GameController::attaching   ? Data::assembling
+                      : game->gameMode == GameController::detaching ? Data::disassembling
+                                                                    : Data::disassembling_assembling;
+    Data::ModelRecord &record = Data::currentRecord();
+    const int pts = record.pointsFor(total(), type);
+    points = QString::number(pts) + Translation::text(Texts::PointsSuffix);
+    medal = Data::nameOf(record.medalFor(pts, type));
+    isNewRecord = record.setIfBest(total(), type);
     targets.clear();
-    for (const Prefs::Norm &norm : *record.normative.of(type))
-        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::text(Texts::PointsSuffix);
+    for (const Data::Norm &norm : *record.norms.of(type))
+        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + Translation::text(Texts::PointsSuffix);
     emit changed();
-    for (const auto &[kind, code] : Prefs::kinds)
-        if (txtNewRecord && kind == type) onNewBest(code);
+    for (const auto &[kind, code] : Data::kinds)
+        if (isNewRecord && kind == type) onNewBest(code);
 }

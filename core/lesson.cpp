@@ -23,7 +23,7 @@ bool Lesson::isThere(const Change &change, size_t movement) const
 {
     const int phase = change.part->phase();
     if (phase == change.ended) return true;
-    if (change.part->liesLoose()) return change.part->game->isDetaching();
+    if (change.part->isOff()) return change.part->game->isDetaching();
     for (size_t i = movement + 1; i < movements.size(); ++i)
         for (const Change &later : resultOf(movements[i]))
             if (later.part == change.part && (i < m_next || (phase == later.ended && phase != change.began))) return true;

@@ -7,12 +7,12 @@ class Lesson {
 public:
     struct Movement {
         struct Change {
-            DetailController *part;
+            Detail *part;
             int began, ended; // its phases before and after the movement
         };
         float from, to; // s, in the clip
         std::vector<Change> changes;
-        DetailController *taken; // the part that the finger takes: one of these, or a catch that frees them
+        Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         QVector3D grip; // where it takes that, in the part's coordinates
     };
     AnimationClip clip;

@@ -1,6 +1,6 @@
 #include "multitouchcontroller.h"
 #include "cameracontroller.h"
-#include "catalogue/prefscontroller.h"
+#include "catalogue/data.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
@@ -11,7 +11,7 @@ void MultiTouchController::onSceneStart() { game = scene->find<GameController>()
 
 // The point of the plane y = 0 under the finger. It is computed without the recoil's kick of the camera: a resting finger
 // must not move its part.
-QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) const
+QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 {
     const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
@@ -25,13 +25,13 @@ bool MultiTouchController::usesTouches() const { return Device::isHandheld() || 
 
 void MultiTouchController::release(Grip &grip)
 {
-    if (DetailController *part = std::exchange(grip.touchedDetail, nullptr)) part->onTouchUp();
+    if (Detail *part = std::exchange(grip.part, nullptr)) part->onTouchUp();
 }
 
-DetailController *MultiTouchController::heldBy(int touch) const
+Detail *MultiTouchController::heldBy(int touch) const
 {
     for (const Grip &grip : grips)
-        if (grip.touchedDetail && grip.touch == touch) return grip.touchedDetail;
+        if (grip.part && grip.touch == touch) return grip.part;
     return nullptr;
 }
 
@@ -41,7 +41,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
     for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) {
-        auto *part = qobject_cast<DetailController *>(hit.collider->owner);
+        auto *part = qobject_cast<Detail *>(hit.collider->owner);
         const Hit next{part ? part : game->rootDetail, hit.point}; // pieces of the weapon's body that are drawn by themselves are no parts
         if (!game->isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;
         if (!glass.part) glass = next;
@@ -66,9 +66,8 @@ void MultiTouchController::onUpdate()
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.touchedDetail && grip.touchedDetail->touchedDown &&
-            grip.touchedDetail->fingerWay().length() < Rests)
-            grip.touchedDetail->onClick();
+        if (isGone && game->isRunning() && grip.part && grip.part->touchedDown && grip.part->fingerWay().length() < Rests)
+            grip.part->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = Mouse;
     }
@@ -80,15 +79,14 @@ void MultiTouchController::onUpdate()
 void MultiTouchController::onFixedUpdate()
 {
     for (const Touch &touch : touches())
-        if (DetailController *part = heldBy(touch.id); part && touch.isMovedOrStationary())
-            part->onTouch(GetTouchToMovePlanePoint(touch.position));
+        if (Detail *part = heldBy(touch.id); part && touch.isMovedOrStationary()) part->onTouch(placeUnder(touch.position));
 }
 
 // --- the view ---
 
 void MultiTouchController::panTo(QVector2D pointer)
 {
-    game->cameraCtrl->MoveSpeed(QVector3D(pointer - mouseLastPos, 0));
+    game->cameraController->pan(QVector3D(pointer - mouseLastPos, 0));
     mouseLastPos = pointer;
 }
 
@@ -103,11 +101,11 @@ void MultiTouchController::moveView()
     const QVector2D middle = (one.position + other.position) / 2, apart = one.position - other.position;
     if (one.phase == Touch::Began || other.phase == Touch::Began) {
         mouseLastPos = middle;
-        game->cameraCtrl->StartZoom(apart);
+        game->cameraController->startZoom(apart);
     }
-    const bool pans = isFree && !PrefsController::useAccelCamera && (isPair || PrefsController::oneFingerCameraMove);
+    const bool pans = isFree && !Data::useAccelCamera && (isPair || Data::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) panTo(middle);
-    if (isFree && isPair && one.isMovedOrStationary()) game->cameraCtrl->Zoom(apart);
+    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->zoomBy(apart);
     if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) mouseLastPos = one.position;
 }
@@ -118,9 +116,9 @@ void MultiTouchController::moveViewByMouse()
     const auto &[left, right, middle] = input.buttons;
     if (right.wentDown) mouseLastPos = input.pointer;
     else if (right.down) panTo(input.pointer);
-    if (middle.wentDown) game->cameraCtrl->StartZoom(input.pointer);
-    else if (middle.down) game->cameraCtrl->Zoom(input.pointer);
-    game->cameraCtrl->Zoom(input.wheel);
+    if (middle.wentDown) game->cameraController->startZoom(input.pointer);
+    else if (middle.down) game->cameraController->zoomBy(input.pointer);
+    game->cameraController->zoomBy(input.wheel);
 }
 
 // --- parts ---
@@ -146,9 +144,9 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = nearest(touch.position, *this);
     if (!part) return;
     game->gameState = GameController::playing;
-    const int free = grips[0].touchedDetail ? 1 : 0;
-    if (grips[free].touchedDetail || holds(part)) return;
+    const int free = grips[0].part ? 1 : 0;
+    if (grips[free].part || holds(part)) return;
     grips[free] = {part, touch.id};
-    if (game->gameMode == GameController::firing) game->guiCtrl->setTutorString({}); // why no shot came has been read
-    part->onTouchDown(GetTouchToMovePlanePoint(touch.position), point, free + 1);
+    if (game->gameMode == GameController::firing) game->gui->showText({}); // why no shot came has been read
+    part->onTouchDown(placeUnder(touch.position), point, free + 1);
 }

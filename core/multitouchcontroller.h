@@ -2,7 +2,7 @@
 #pragma once
 #include "engine/scene.h"
 
-class DetailController;
+class Detail;
 class GameController;
 
 class MultiTouchController : public Node {
@@ -11,21 +11,21 @@ public:
     void onSceneStart() override;
     void onUpdate(); // once a frame: takes parts, releases them, moves the view
     void onFixedUpdate(); // once a physics step: the held parts follow their fingers
-    QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
+    QVector3D placeUnder(QVector2D touchPos) const;
     struct Hit {
-        DetailController *part = nullptr;
+        Detail *part = nullptr;
         QVector3D point = {};
     };
     Hit under(QVector2D screen) const; // the part that a finger takes at this place
 
-    DetailController *heldBy(int touch) const;
-    bool isHolding() const { return grips[0].touchedDetail || grips[1].touchedDetail; }
-    bool holds(const DetailController *part) const { return grips[0].touchedDetail == part || grips[1].touchedDetail == part; }
+    Detail *heldBy(int touch) const;
+    bool isHolding() const { return grips[0].part || grips[1].part; }
+    bool holds(const Detail *part) const { return grips[0].part == part || grips[1].part == part; }
 
     GameController *game = nullptr;
     static constexpr int Mouse = -1;
     struct Grip {
-        DetailController *touchedDetail = nullptr;
+        Detail *part = nullptr;
         int touch = Mouse; // the finger; kept until that is lifted, even if the part was released before
     } grips[2]; // the parts held by the first and the second finger
     std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one

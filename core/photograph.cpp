@@ -1,19 +1,19 @@
 #include "photograph.h"
 #include "engine/drawnbounds.h"
-#include "engine/lying.h"
+#include "engine/restingpose.h"
 #include <QtMath>
 
 void poseForIcon(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
-    game.StartGame(game.knownEquipped ? GameModes::firing : GameModes::detaching);
+    game.startGame(game.knownEquipped ? GameModes::firing : GameModes::detaching);
     for (Node *node : scene.nodes) node->onPortrait();
 }
 
 void layDown(Scene &scene)
 {
     Node &weapon = *scene.find<GameController>()->rootDetail;
-    weapon.setWorldPose(lying(drawnCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
+    weapon.setWorldPose(restingPose(drawnCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
 }
 
 void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &from)

@@ -36,9 +36,9 @@ class Animation : public Node {
     Q_OBJECT
 public:
     void onFrame() override;
-    // plays this part of the clip in a loop until Stop(), with a pause before and after it
-    void Queue(const AnimationClip &clip, float from, float to);
-    void Stop();
+    // plays this part of the clip in a loop until stop(), with a pause before and after it
+    void loop(const AnimationClip &clip, float from, float to);
+    void stop();
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     bool isPlaying() const { return m_clip != nullptr; }
     bool isOver() const { return m_time > m_to; }

@@ -8,7 +8,7 @@ QString besideProgram(const QString &path)
 }
 
 // `share` beside the program is a link to the project's folder in a build, and a copy of the needed files in an installation.
-QString resource(const QString &path)
+QString projectFile(const QString &path)
 {
     static const QString share = QFileInfo(besideProgram("share")).canonicalFilePath() + '/';
     return share + path;

@@ -3,4 +3,4 @@
 #include <QString>
 
 QString besideProgram(const QString &path); // "pictures/ak.jpg"
-QString resource(const QString &path); // a path inside the project's folder: "resources/sounds"
+QString projectFile(const QString &path); // a path inside the project's folder: "resources/sounds"

@@ -5,7 +5,7 @@
 
 SCENE_TYPE(Node)
 
-bool Contact::touches(const char *tag) const { return other && other->tag == QLatin1String(tag); }
+bool Contact::isWith(const char *tag) const { return other && other->tag == QLatin1String(tag); }
 
 Node::~Node()
 {

@@ -49,7 +49,7 @@ class Scene;
 struct Contact {
     Node *other = nullptr; // null: the table
     float speed = 0; // their relative speed before the collision
-    bool touches(const char *tag) const;
+    bool isWith(const char *tag) const;
 };
 
 class Node : public QObject {
@@ -65,7 +65,7 @@ class Node : public QObject {
 public:
     enum Layer { Untouchable = 0, Touchable = 8 }; // a ray finds nodes of one layer only
     // solid, glass, and clearer glass that shows little more than edges
-    enum Material { solidMaterial, transparentMaterial, transparentMaterial2 };
+    enum Transparency { Solid, Glass, ClearGlass };
 
     using QObject::QObject;
     ~Node() override;
@@ -113,7 +113,7 @@ public:
 
     int layer = Untouchable;
     bool visible = true; // a hidden node cannot be touched either
-    int shownAs = solidMaterial; // Material of the shapes directly on this node
+    int shownAs = Solid; // Transparency of the shapes directly on this node
     QString tag, material;
     Scene *scene = nullptr;
 

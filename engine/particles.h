@@ -8,14 +8,14 @@ class Particles : public Node {
     Q_PROPERTY(float smoke MEMBER smoke) // how much smoke hangs in the air for a moment
     Q_PROPERTY(bool isUnderWater MEMBER isUnderWater)
 public:
-    void Play()
+    void play()
     {
         isPlaying = true;
         ++played;
     }
-    void Stop() { isPlaying = false; }
+    void stop() { isPlaying = false; }
     float size = 1, smoke = 1;
     bool isUnderWater = false; // bubbles instead of fire
     bool isPlaying = false;
-    int played = 0; // number of calls to Play(), so that the view draws even a flash that ends before the next frame
+    int played = 0; // number of calls to play(), so that the view draws even a flash that ends before the next frame
 };

@@ -1,6 +1,6 @@
 #include "scene.h"
 #include "report.h"
-#include "segment.h"
+#include "way.h"
 #include "shape.h"
 #include <QMetaProperty>
 #include <QQmlContext>
@@ -146,7 +146,7 @@ void Scene::gather(QObject *object)
         node->scene = this;
         if (const QQmlContext *context = qmlContext(node)) node->setObjectName(context->nameForObject(node)); // its id in the file
         nodes.append(node);
-        if (!qobject_cast<Shape *>(node) && !qobject_cast<Segment *>(node) && node->metaObject() != &Node::staticMetaObject)
+        if (!qobject_cast<Shape *>(node) && !qobject_cast<Way *>(node) && node->metaObject() != &Node::staticMetaObject)
             m_behaviours.append(node);
     }
     for (QObject *child : object->children()) gather(child);

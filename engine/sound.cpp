@@ -11,7 +11,7 @@
 #include <cmath>
 #include <vector>
 
-static const QString folder = resource("resources/sounds/");
+static const QString folder = projectFile("resources/sounds/");
 
 static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); }
 
@@ -184,7 +184,7 @@ Speaker &speaker()
 AudioSource::AudioSource() { speaker(); }
 AudioSource::~AudioSource() { speaker().forget(*this); }
 
-void AudioSource::PlayOneShot(const QString &clip, float volume)
+void AudioSource::playClip(const QString &clip, float volume)
 {
     if (clip.isEmpty()) return;
     if (Sound::played) Sound::played(clip, volume);

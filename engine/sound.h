@@ -10,7 +10,7 @@ public:
     ~AudioSource(); // sounds that still play go on to their end
     Q_DISABLE_COPY(AudioSource)
 
-    void PlayOneShot(const QString &clip, float volume = 1); // sounds of the same source can overlap
+    void playClip(const QString &clip, float volume = 1); // sounds of the same source can overlap
 
     // Pitch and volume also change sounds that are playing, the cutoff only later ones.
     void setPitch(float pitch);

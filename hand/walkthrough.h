@@ -2,7 +2,7 @@
 // it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from it, too.
 //
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
-//         off   forward+down*0.3 > Sliding, down > Loose      pulls in these directions, each until the part is in this phase
+//         off   forward+down*0.3 > Sliding, down > Off      pulls in these directions, each until the part is in this phase
 //         on    up > Rocking, back > Seated
 //         seat  otherSeat                            the path on which the part goes back in, if it is not that of a SlidingPart
 //
@@ -30,15 +30,15 @@ public:
         int until;
     };
     struct Handling {
-        DetailController *part = nullptr;
+        Detail *part = nullptr;
         QVector3D spot;
         std::vector<Pull> off, on;
-        const Segment *path = nullptr; // on which it goes back in
+        const Way *path = nullptr; // on which it goes back in
         QVector3D seat() const { return path->last()->worldPosition(); }
     };
     struct Action {
-        enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
-        DetailController *part = nullptr;
+        enum Kind { Take, Put, Move, Draw, Load, unload, Wait, TurnOver, Expect } kind;
+        Detail *part = nullptr;
         std::vector<Pull> pulls;
         int number = 0; // steps, or the phase expected
         QString text; // the line as written
@@ -56,13 +56,13 @@ public:
 
     Action action(const QString &line, const QString &where); // reads a single action; `where` is the file and line for reports of faults
 
-    QMap<DetailController *, Handling> handlings;
+    QMap<Detail *, Handling> handlings;
 
 private:
     void read(const QString &line);
     Action action(const QString &line);
-    std::vector<Pull> pulls(const DetailController *part, const QString &text);
-    DetailController *part(const QString &name);
+    std::vector<Pull> pulls(const Detail *part, const QString &text);
+    Detail *part(const QString &name);
     QVector3D way(const QString &text);
     void fault(const QString &what);
     void takeOff(const Handling &h, Hand &hand);

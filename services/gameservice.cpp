@@ -1,5 +1,5 @@
 #include "gameservice.h"
-#include "catalogue/i18ncontroller.h"
+#include "catalogue/translation.h"
 #include <QDeadlineTimer>
 #include <QDirIterator>
 #include <QJsonDocument>
@@ -23,7 +23,7 @@ static QJsonObject readFile(const QString &path)
 
 // The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
 static QString startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
-QString GameService::own() const { return folder.toLocalFile() + '/' + startOf(player) + '@' + machine + Ending; }
+QString GameService::ownFile() const { return folder.toLocalFile() + '/' + startOf(player) + '@' + machine + Ending; }
 
 bool GameService::signIn(const QString &player, const QUrl &folder)
 {
@@ -44,7 +44,7 @@ void GameService::askSignIn(const std::function<void()> &onSuccess)
 void GameService::accept(const QString &player, const QUrl &folder)
 {
     isSignInAsked = !signIn(player, folder);
-    problem = i18nController::about(Texts::FolderMissing, folder.toLocalFile());
+    problem = Translation::textAbout(Texts::FolderMissing, folder.toLocalFile());
     emit changed();
     if (isSignedIn) m_onSuccess();
 }
@@ -70,11 +70,11 @@ std::vector<GameService::Entry> GameService::read(const QString &name, const QSt
 
 bool GameService::write(const QString &name, const QJsonValue &value) const
 {
-    const QByteArray path = QFile::encodeName(own());
-    QJsonObject all = readFile(own());
+    const QByteArray path = QFile::encodeName(ownFile());
+    QJsonObject all = readFile(ownFile());
     if (all.isEmpty()) rename(path, path + ".damaged"); // keeps what could not be read
     all[name] = value;
-    QTemporaryFile file(own()); // QSaveFile would follow a link, and not notice that the disk is full
+    QTemporaryFile file(ownFile()); // QSaveFile would follow a link, and not notice that the disk is full
     if (!file.open() || file.write(QJsonDocument(all).toJson()) < 0 || !file.flush() || fsync(file.handle()) != 0) return false;
     file.setPermissions(QFile::ReadOwner | QFile::WriteOwner | QFile::ReadGroup | QFile::ReadOther);
     return rename(QFile::encodeName(file.fileName()), path) == 0;
@@ -91,8 +91,8 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
         if (listed.insert(player).second)
             leaderboard +=
                 QVariantMap{{"player", player},
-                            {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
-                                                : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
+                            {"result", isPoints ? QString::number(-score) + Translation::text(Texts::PointsSuffix)
+                                                : QString::number(double(score) / 1000) + Translation::text(Texts::SecondsSuffix)},
                             {"isOwn", player == this->player}};
     isLeaderboardOpen = true;
     emit changed();

@@ -44,7 +44,7 @@ signals:
     void changed();
 
 private:
-    QString own() const;
+    QString ownFile() const;
     const QUrl home = QUrl::fromLocalFile(QDir::homePath());
     bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;

@@ -1,10 +1,10 @@
 #include "stage.h"
-#include "catalogue/i18ncontroller.h"
+#include "catalogue/translation.h"
 #include "catalogue/modelscenes.h"
 #include "catalogue/textlines.h"
 #include "engine/store.h"
-#include "services/adscontroller.h"
-#include "services/scoresyncctrl.h"
+#include "services/advertschedule.h"
+#include "services/scoresync.h"
 #include <QDir>
 #include <QTimer>
 
@@ -16,12 +16,12 @@ Stage::Stage()
     GameController::leave = [this] { load("MainMenu"); };
     GUIController::onNewBest = [this](const QString &kind) {
         store().save();
-        ScoreSyncCtrl::trySendLeaderboards(false, kind);
+        ScoreSync::sendResults(false, kind);
     };
     connect(&store(), &Store::notSaved, this,
-            [this] { tell(i18nController::about(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
+            [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
     store().save();
-    if (store().wasDamaged) tell(i18nController::text(Texts::ResultsDamaged));
+    if (store().wasDamaged) tell(Translation::text(Texts::ResultsDamaged));
 }
 
 Stage::~Stage()
@@ -44,8 +44,8 @@ void Stage::open(const QString &name)
     std::unique_ptr<Scene> scene = model.isEmpty() ? nullptr : openRound(model);
     const bool isLost = !model.isEmpty() && !(scene && scene->find<GUIController>());
     if (isLost) {
-        tell(i18nController::about(Texts::CouldNotOpen, model));
-        AdsController::SetBannerVisibility(true); // the menu is shown again, and has a banner
+        tell(Translation::textAbout(Texts::CouldNotOpen, model));
+        AdvertSchedule::setBannerVisible(true); // the menu is shown again, and has a banner
         scene.reset();
     }
     // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.

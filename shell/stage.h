@@ -5,7 +5,7 @@
 
 class Stage : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "WeaponScheme" or "<model>_game"
+    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "Diagram" or "<model>_game"
     // Set only while a model's scene is open.
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)

@@ -1,5 +1,5 @@
 #include "texttable.h"
-#include "catalogue/i18ncontroller.h"
+#include "catalogue/translation.h"
 #include "catalogue/textlines.h"
 
 TextTable::TextTable(QObject *parent) : QQmlPropertyMap(this, parent) { refresh(); }
@@ -7,11 +7,11 @@ TextTable::TextTable(QObject *parent) : QQmlPropertyMap(this, parent) { refresh(
 void TextTable::refresh()
 {
     const QMetaEnum lines = QMetaEnum::fromType<Texts::TextLine>();
-    QVariantHash texts{{"language", QMetaEnum::fromType<i18nController::Language>().valueToKey(i18nController::current_lang)}};
+    QVariantHash texts{{"language", QMetaEnum::fromType<Translation::Language>().valueToKey(Translation::current)}};
     for (int i = 0; i < lines.keyCount(); ++i) {
         QString name = lines.key(i);
         name[0] = name[0].toLower(); // QML properties begin with a small letter
-        texts[name] = i18nController::i18nStrArray[size_t(lines.value(i))];
+        texts[name] = Translation::table[size_t(lines.value(i))];
     }
     insert(texts);
 }

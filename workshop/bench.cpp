@@ -6,9 +6,9 @@ void Bench::begin(GameModes::GameMode mode)
 {
     for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
     setSpeed(0);
-    game.cameraCtrl->ResetPosition();
-    game.cameraCtrl->ShowAll();
-    game.StartGame(mode);
+    game.cameraController->resetPosition();
+    game.cameraController->showAllNext();
+    game.startGame(mode);
     hand.wait(30);
 }
 
@@ -61,7 +61,7 @@ bool Bench::holdTrigger()
     return true;
 }
 
-bool Bench::turn(DetailController *lever, const QString &to)
+bool Bench::turn(Detail *lever, const QString &to)
 {
     static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
     for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});

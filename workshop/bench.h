@@ -1,6 +1,6 @@
 // A weapon, two hands and its walk-through. Searches use it to try what a user might do.
 #pragma once
-#include "models/common/bulletfired.h"
+#include "models/common/firing/bulletfired.h"
 #include "solver.h"
 
 using Action = WalkThrough::Action;
@@ -15,15 +15,15 @@ public:
     void load(); // performs all actions before the first shot
     void setSpeed(int level)
     {
-        while (game.timeScaleLevel != level) game.ToggleTimeScale();
+        while (game.timeScaleLevel != level) game.toggleTimeScale();
     }
     // seconds of the weapon's time, which slow motion stretches
-    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.TimeScale)); }
+    void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); }
     bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pull(); // pulls the trigger; returns the number of shots
     bool holdTrigger(); // pulls the trigger with the other hand, and keeps it pulled
     int shots() const { return fired ? fired->fireCount : 0; }
-    bool turn(DetailController *lever, const QString &to); // moves the lever into this phase; the finger tries all directions
+    bool turn(Detail *lever, const QString &to); // moves the lever into this phase; the finger tries all directions
     // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
     // The lines that it returns are added to `found`.
     void tryEach(int count, const std::function<QStringList(int)> &attempt);

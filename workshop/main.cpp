@@ -1,5 +1,5 @@
 #include "check.h"
-#include "catalogue/init.h"
+#include "catalogue/startup.h"
 #include "catalogue/modelscenes.h"
 #include "app/view/virtualscreen.h"
 #include "core/guicontroller.h"
@@ -65,7 +65,7 @@ static int search(const QString &kind, const QStringList &models)
 {
     const Search *wanted = searchCalled(kind);
     if (!wanted) {
-        for (const auto *all : {&handlings, &sights})
+        for (const auto *all : {&handlingSearches, &lookSearches})
             for (const Search &each : *all) printf("%-10s %s\n", each.name, each.finds);
         return 2;
     }
@@ -84,7 +84,7 @@ static void inscribe(QImage &picture, const QString &line, const GUIController &
 {
     QPainter painter(&picture);
     painter.setFont(QFont("sans", 14));
-    const QString text = line + (gui.isTutorHelpShown() ? "\n" + gui.txtTutorHelp : "");
+    const QString text = line + (gui.isTutorial() ? "\n" + gui.text : "");
     const QRect room = painter.boundingRect(QRect(10, 6, 1200, 200), Qt::TextWordWrap, text);
     painter.fillRect(room.adjusted(-10, -6, 10, 6), QColor(0, 0, 0, 190));
     painter.setPen(Qt::white);
@@ -98,13 +98,13 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
     if (!scene) return 2;
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Scenario scenario(*scene);
-    std::unique_ptr<Pictures> pictures;
+    std::unique_ptr<Photographer> pictures;
     if (!folder.isEmpty()) {
         QDir().mkpath(folder);
-        pictures = std::make_unique<Pictures>(*scene);
+        pictures = std::make_unique<Photographer>(*scene);
         scenario.afterLine = [&, taken = 0](const QString &line) mutable {
             QImage picture = pictures->take(30);
-            inscribe(picture, line, *scene->find<GameController>()->guiCtrl);
+            inscribe(picture, line, *scene->find<GameController>()->gui);
             picture.save(QString("%1/%2.png").arg(folder).arg(++taken, 3, 10, QChar('0')));
         };
     }
@@ -157,7 +157,7 @@ int main(int argc, char **argv)
     const QString folder = words.filter(QRegularExpression("^pictures=")).value(0).section('=', 1);
     words.removeAll("pictures=" + folder);
     const QString what = words.value(0), model = words.value(1);
-    Init::Initiate();
+    Startup::run();
     if (what == "new" && !model.isEmpty()) return startModel(model) ? record(model) : 1;
     if (what == "types") return model.isEmpty() ? listTypes(), 0 : !describeType(model);
     if (what == "play" && words.size() == 3 && GameModes::modeCalled(words[2])) return playRound(model, words[2], folder);
@@ -168,7 +168,7 @@ int main(int argc, char **argv)
     if (what == "fingers") return tryAllFingers(model, words.value(2, "40").toInt(), words.value(3));
     if (what == "monkey") {
         const int runs = words.value(2, "100").toInt(), seed = words.value(3).toInt();
-        return (runs == 1 ? followMonkey(model, seed) : playMonkey(model, runs, seed)) != 0;
+        return (runs == 1 ? watchMonkey(model, seed) : playMonkey(model, runs, seed)) != 0;
     }
     if (what == "print") return printModel(model);
     if (what == "same" && !model.isEmpty()) return compareModels(model, words.size() > 2 ? words.mid(2) : allModels()) > 0;

@@ -16,7 +16,7 @@ constexpr GameModes::GameMode modes[] = {GameModes::detaching,       GameModes::
                                          GameModes::firing,          GameModes::detaching_attaching1,
                                          GameModes::tutorial_detach, GameModes::tutorial_attach};
 
-struct Finger {
+struct Stroke {
     int part = -1; // the index of the part that it touches; -1: it touches a place on the screen
     QVector3D spot; // relative to that part; for -1 in pixels
     QVector2D pace[2]; // movement in pixels a step, for each of two straight stretches
@@ -24,12 +24,12 @@ struct Finger {
 };
 
 struct Deed {
-    enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
-    Finger fingers[2];
+    enum Kind { Touch, TurnOver, SlowMotion, Glass, pause } kind = Touch;
+    Stroke fingers[2];
     int count = 1, rest = 0; // number of fingers; steps to wait afterwards
 };
 
-struct Deeds {
+struct DeedList {
     int count = 0;
     Deed all[Most];
 };
@@ -41,9 +41,9 @@ public:
     Deed think(std::mt19937 &dice) const;
     QString perform(const Deed &deed);
 private:
-    Finger aim(std::mt19937 &dice) const;
-    QVector2D place(const Finger &finger) const;
-    QString tell(const Finger &finger, const DetailController *held) const;
+    Stroke aim(std::mt19937 &dice) const;
+    QVector2D place(const Stroke &finger) const;
+    QString tell(const Stroke &finger, const Detail *held) const;
     void wait(int steps)
     {
         while (steps--) m_scene.step();
@@ -54,13 +54,13 @@ private:
 
 int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
 
-Finger Monkey::aim(std::mt19937 &dice) const
+Stroke Monkey::aim(std::mt19937 &dice) const
 {
-    Finger finger;
+    Stroke finger;
     finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
     for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
         const int n = pick(dice, int(m_game.details.size()));
-        const DetailController *part = m_game.details[n];
+        const Detail *part = m_game.details[n];
         if (!part->visible || part->layer != Node::Touchable) continue;
         QList<Shape *> shapes;
         for (Node *child : part->childNodes())
@@ -88,29 +88,29 @@ Finger Monkey::aim(std::mt19937 &dice) const
 
 Deed Monkey::think(std::mt19937 &dice) const
 {
-    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::Pause};
+    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::pause};
     Deed deed;
     deed.rest = pick(dice, 20);
     if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
     if (m_game.gameMode != GameModes::firing && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
     deed.count = pick(dice, 4) ? 1 : 2;
-    for (Finger &finger : deed.fingers) finger = aim(dice);
+    for (Stroke &finger : deed.fingers) finger = aim(dice);
     return deed;
 }
 
-QVector2D Monkey::place(const Finger &finger) const
+QVector2D Monkey::place(const Stroke &finger) const
 {
     if (finger.part < 0) return finger.spot.toVector2D();
     return m_scene.camera->toScreen(m_game.details[finger.part]->worldPose() * finger.spot).toVector2D();
 }
 
 // Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
-QString Monkey::tell(const Finger &finger, const DetailController *held) const
+QString Monkey::tell(const Stroke &finger, const Detail *held) const
 {
     const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
     if (finger.pace[0].isNull())
         return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * StepTime);
-    const auto ground = [this](QVector2D pixel) { return m_game.mtCtrl->GetTouchToMovePlanePoint(pixel); };
+    const auto ground = [this](QVector2D pixel) { return m_game.fingers->placeUnder(pixel); };
     QStringList ways;
     for (int leg = 0; leg < 2 && finger.steps[leg]; ++leg) {
         const QVector3D seen = ground(finger.pace[leg] * float(finger.steps[leg])) - ground({0, 0});
@@ -127,13 +127,13 @@ QString Monkey::perform(const Deed &deed)
 {
     static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
     switch (deed.kind) {
-    case Deed::TurnOver: m_game.FlipRootDetail(); break;
-    case Deed::SlowMotion: m_game.ToggleTimeScale(); break;
-    case Deed::Glass: m_game.ToggleTransparent(); break;
-    case Deed::Pause:
-        m_game.Pause();
+    case Deed::TurnOver: m_game.turnWeaponOver(); break;
+    case Deed::SlowMotion: m_game.toggleTimeScale(); break;
+    case Deed::Glass: m_game.toggleTransparent(); break;
+    case Deed::pause:
+        m_game.pause();
         wait(2);
-        m_game.Resume();
+        m_game.resume();
         break;
     case Deed::Touch: break;
     }
@@ -144,7 +144,7 @@ QString Monkey::perform(const Deed &deed)
     bool isDown[2] = {true, deed.count > 1};
     for (int step = 0; isDown[0] || isDown[1]; ++step) {
         for (int i = 0; i < deed.count; ++i) {
-            const Finger &finger = deed.fingers[i];
+            const Stroke &finger = deed.fingers[i];
             if (!isDown[i]) continue;
             if (step == finger.steps[0] + finger.steps[1]) {
                 m_scene.input.lift(i + 1);
@@ -156,7 +156,7 @@ QString Monkey::perform(const Deed &deed)
         }
         m_scene.step();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
-            const MultiTouchController &touches = *m_game.mtCtrl;
+            const MultiTouchController &touches = *m_game.fingers;
             told += tell(deed.fingers[i], touches.heldBy(i + 1));
         }
     }
@@ -166,18 +166,18 @@ QString Monkey::perform(const Deed &deed)
 
 struct Told {
     enum End { Hangs, Stuck, NextFails, Good } end;
-    Deeds deeds;
+    DeedList deeds;
     char story[2000], stands[3000], why[300]; // the actions; the state of every part; the conditions that do not hold
 };
 
 void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf8(), size); }
 
-bool isAway(const DetailController *part) { return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f; }
+bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition() - part->tablePosition).length() > 0.5f; }
 
 QString standing(const GameController &game)
 {
     QStringList all;
-    for (const DetailController *part : game.details)
+    for (const Detail *part : game.details)
         if (part->visible && (part->comesOff() || part->phases().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->phaseName(part->phase()),
@@ -191,16 +191,16 @@ QString standing(const GameController &game)
 }
 
 // Performs the given actions. Without any, the seed chooses them, and they are stored in `told`.
-void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &told, bool isWatched = false)
+void run(Scene &scene, const Phases &usual, int seed, const DeedList *given, Told &told, bool isWatched = false)
 {
     auto &game = *scene.find<GameController>();
     const auto mode = modes[seed % std::size(modes)];
     std::mt19937 dice{unsigned(seed)};
     Monkey monkey(scene);
-    game.StartGame(mode);
+    game.startGame(mode);
     for (int i = 0; i < 30; ++i) scene.step();
     Phases expected = usual;
-    for (const DetailController *part : game.details)
+    for (const Detail *part : game.details)
         if (part->inherits("Hammer")) expected[part] = part->phase(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     QStringList story;
@@ -212,10 +212,10 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
         if (isWatched) printf("%7.2f s  [%s]\n", double(scene.time()), qPrintable(story.last()));
         write(told.story, sizeof told.story, "    " + story.join("\n    "));
     }
-    while (game.timeScaleLevel != 0) game.ToggleTimeScale();
-    while (game.transparentLevel != 0) game.ToggleTransparent();
-    game.cameraCtrl->ResetPosition();
-    game.cameraCtrl->ShowAll();
+    while (game.timeScaleLevel != 0) game.toggleTimeScale();
+    while (game.transparentLevel != 0) game.toggleTransparent();
+    game.cameraController->resetPosition();
+    game.cameraController->showAllNext();
     for (int i = 0; i < 50; ++i) scene.step();
     write(told.stands, sizeof told.stands, standing(game));
     told.end = Told::Hangs;
@@ -232,15 +232,15 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
 Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
 {
     for (int size = std::max(1, told.deeds.count / 2); size > 0;) {
-        std::vector<Deeds> fewer;
+        std::vector<DeedList> fewer;
         for (int from = 0; from < told.deeds.count; from += size) {
-            Deeds rest;
+            DeedList rest;
             for (int i = 0; i < told.deeds.count; ++i)
                 if (i < from || i >= from + size) rest.all[rest.count++] = told.deeds.all[i];
             fewer.push_back(rest);
         }
         for (int i = 0; size == 1 && i < told.deeds.count; ++i)
-            if (Deeds single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
+            if (DeedList single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
         if (told.end == Told::Hangs) break;
         const auto tried =
             tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
@@ -258,7 +258,7 @@ int playMonkey(const QString &model, int runs, int from)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
-    PrefsController::penaltyIsGameOver = false;
+    Data::penaltyIsGameOver = false;
     const Phases usual = phasesOf(*scene);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds;
@@ -275,11 +275,11 @@ int playMonkey(const QString &model, int runs, int from)
     return int(kinds.size());
 }
 
-int followMonkey(const QString &model, int seed)
+int watchMonkey(const QString &model, int seed)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
-    PrefsController::penaltyIsGameOver = false;
+    Data::penaltyIsGameOver = false;
     const Phases usual = phasesOf(*scene);
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Told told{};

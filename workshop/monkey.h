@@ -4,4 +4,4 @@
 #include <QString>
 
 int playMonkey(const QString &model, int runs, int from = 0); // returns the number of different reasons why rounds could not be won
-int followMonkey(const QString &model, int seed); // plays one run and prints all that happens
+int watchMonkey(const QString &model, int seed); // plays one run and prints all that happens

@@ -12,16 +12,16 @@
 
 namespace {
 
-QString told(double number, int digits = 4)
+QString asText(double number, int digits = 4)
 {
     const QString text = QString::number(number, 'f', digits);
     return text.startsWith('-') && text.toDouble() == 0 ? text.mid(1) : text;
 }
-QString told(QVector3D v) { return told(double(v.x())) + "," + told(double(v.y())) + "," + told(double(v.z())); }
-QString told(const Pose &pose)
+QString asText(QVector3D v) { return asText(double(v.x())) + "," + asText(double(v.y())) + "," + asText(double(v.z())); }
+QString asText(const Pose &pose)
 {
-    return told(pose.position) + " toward " + told(pose.rotation.rotatedVector({1, 0, 0})) + " up " +
-           told(pose.rotation.rotatedVector({0, 0, 1}));
+    return asText(pose.position) + " toward " + asText(pose.rotation.rotatedVector({1, 0, 0})) + " up " +
+           asText(pose.rotation.rotatedVector({0, 0, 1}));
 }
 
 // The C++ class of an object: QML creates its own types on top of these.
@@ -42,16 +42,16 @@ QString nameOf(const QObject *object)
     return QString("%1 in %2").arg(classOf(object)->className(), round ? round->objectName() : "scene");
 }
 
-QString told(const Segment *path)
+QString asText(const Way *path)
 {
-    QStringList points{told(path->worldPosition())};
-    for (const Node *point = path->end(); point; point = point->childNodes().value(0)) points += told(point->worldPosition());
+    QStringList points{asText(path->worldPosition())};
+    for (const Node *point = path->end(); point; point = point->childNodes().value(0)) points += asText(point->worldPosition());
     if (points.size() == 1)
-        for (QVector3D point : path->points()) points += told(point);
-    return "path " + points.join(" .. ") + " seat " + told(double(path->seat));
+        for (QVector3D point : path->points()) points += asText(point);
+    return "path " + points.join(" .. ") + " seat " + asText(double(path->seat));
 }
 
-QString told(const QString &name, const QVariant &value)
+QString asText(const QString &name, const QVariant &value)
 {
     if (value.canConvert<QQmlScriptString>() && value.metaType() == QMetaType::fromType<QQmlScriptString>()) {
         const auto text = value.value<QQmlScriptString>();
@@ -63,27 +63,27 @@ QString told(const QString &name, const QVariant &value)
         }
         const When when(text, true);
         When::readAll();
-        return told(double(when.value()));
+        return asText(double(when.value()));
     }
-    if (value.metaType() == QMetaType::fromType<QVector3D>()) return told(value.value<QVector3D>());
+    if (value.metaType() == QMetaType::fromType<QVector3D>()) return asText(value.value<QVector3D>());
     if (value.canConvert<QObject *>()) {
         const auto *object = value.value<QObject *>();
         if (!object) return {};
-        if (const auto *path = qobject_cast<const Segment *>(object)) return told(path);
+        if (const auto *path = qobject_cast<const Way *>(object)) return asText(path);
         if (qobject_cast<const QQmlComponent *>(object)) return "component";
         return nameOf(object);
     }
     if (value.metaType() == QMetaType::fromType<QList<qreal>>()) {
         QStringList all;
-        for (const qreal number : value.value<QList<qreal>>()) all += told(number);
+        for (const qreal number : value.value<QList<qreal>>()) all += asText(number);
         return all.join(" ");
     }
     if (value.metaType() == QMetaType::fromType<QVariantList>()) {
         QStringList all;
-        for (const QVariant &each : value.toList()) all += told(name, each);
+        for (const QVariant &each : value.toList()) all += asText(name, each);
         return "[" + all.join(" ") + "]";
     }
-    if (value.typeId() == QMetaType::Double || value.typeId() == QMetaType::Float) return told(value.toDouble());
+    if (value.typeId() == QMetaType::Double || value.typeId() == QMetaType::Float) return asText(value.toDouble());
     return value.toString();
 }
 
@@ -92,7 +92,7 @@ const QStringList Shorthand{"data",   "position", "angles",   "allAngles", "mate
                             "swings", "sounds",   "freeWhen", "lips",      "ramp",     "ejectsAt",   "round"};
 
 // All values of an object, independent of the way in which the scene gives them.
-QString told(const QObject *object)
+QString asText(const QObject *object)
 {
     const QMetaObject *type = classOf(object);
     QStringList all;
@@ -107,7 +107,7 @@ QString told(const QObject *object)
             for (qsizetype k = 0; k < list.count(); ++k) names += nameOf(list.at(k));
             value = names.join(" ");
         } else {
-            value = told(name, property.read(object));
+            value = asText(name, property.read(object));
         }
         if (!value.isEmpty()) all += name + "=" + value;
     }
@@ -153,7 +153,7 @@ void printDrawing(const Scene &scene, QStringList &lines)
     }
     for (const auto &[key, sum] : drawn.asKeyValueRange()) {
         QStringList numbers;
-        for (const double number : sum.sums) numbers += told(number, 6);
+        for (const double number : sum.sums) numbers += asText(number, 6);
         lines += key + ": " + numbers.join(" ");
     }
 }
@@ -163,14 +163,14 @@ void printObjects(const Scene &scene, QStringList &lines)
     for (const QObject *object : scene.root->findChildren<QObject *>()) {
         const auto *node = qobject_cast<const Node *>(object);
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
-        if (qobject_cast<const Segment *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
+        if (qobject_cast<const Way *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
         // the node only groups shapes
         if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue;
         if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // these belong to the screen
-        const QString what = told(object);
+        const QString what = asText(object);
         lines += QString("%1 %2%3: %4")
                      .arg(classOf(object)->className(), nameOf(object),
-                          node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
+                          node ? " on " + nameOf(node->parentNode()) + " at " + asText(node->worldPose()) : "", what);
     }
 }
 
@@ -213,7 +213,7 @@ int printModel(const QString &model)
     lines.clear();
     printSteps("apart", game.detachSteps, lines);
     printSteps("together", game.attachSteps, lines);
-    for (const DetailController *part : std::as_const(game.details)) lines += "then " + nameOf(part);
+    for (const Detail *part : std::as_const(game.details)) lines += "then " + nameOf(part);
     print("order", lines, false);
 
     WalkThrough walk(*scene);

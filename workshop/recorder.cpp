@@ -1,5 +1,5 @@
 #include "recorder.h"
-#include "core/tutorialanimationcontroller.h"
+#include "core/tutorial.h"
 #include "engine/report.h"
 #include <QDir>
 #include <QFileInfo>
@@ -23,7 +23,7 @@ static bool goesOn(Movement &first, const Movement &second)
 int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
-    const auto *tutor = game.tutor_animation;
+    const auto *tutor = game.tutorial;
     WalkThrough walk(scene);
     if (!walk.isValid()) return 0; // its faults have been reported
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
@@ -41,17 +41,17 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     QStringList lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
     hand.onStep = [&] {
-        const DetailController *held = hand.held();
+        const Detail *held = hand.held();
         const bool isNew = held && !std::exchange(isTaken, held);
         if (isNew && movement.taken.isEmpty())
             movement.taken = held->objectName(), movement.grip = held->worldPose().inverse() * held->grabPoint();
         for (size_t i = 0; i < movement.parts.size(); ++i)
             if (game.details[qsizetype(i)]->phase() != movement.parts[i].began) moved += movement.parts[i].name;
-        const auto *with = held ? DetailController::looseWith(held) : nullptr;
+        const auto *with = held ? Detail::looseWith(held) : nullptr;
         if (const bool wasOff = std::exchange(isOff, held && with == held); isNew || (isOff && !wasOff)) {
             lying.clear();
-            for (const DetailController *part : game.touchable)
-                if (const auto *other = DetailController::looseWith(part); other && other != with) lying += part;
+            for (const Detail *part : game.touchable)
+                if (const auto *other = Detail::looseWith(part); other && other != with) lying += part;
         }
         isTaken = held;
         const Pose toFrame = game.rootDetail->worldPose().inverse();
@@ -62,15 +62,15 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
                 const bool stays = !track.empty() && lying.contains(part);
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
-        for (const DetailController *part : game.touchable)
-            if (const auto *below = DetailController::looseWith(part->parentNode());
+        for (const Detail *part : game.touchable)
+            if (const auto *below = Detail::looseWith(part->parentNode());
                 below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName()))
                 lyingBelow += below->objectName();
         ++steps;
     };
     const auto beginLine = [&] {
         movement = {float(steps) * StepTime, 0, {}, {}, {}};
-        for (const DetailController *part : game.details) movement.parts.push_back({part->objectName(), part->phase(), 0});
+        for (const Detail *part : game.details) movement.parts.push_back({part->objectName(), part->phase(), 0});
         moved.clear();
     };
     // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
@@ -79,7 +79,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         if (!names.isEmpty())
             for (const Condition &c : game.steps()->rows[size_t(written)].about) names += c.part->objectName();
         std::erase_if(movement.parts, [&](const auto &part) { return !moved.contains(part.name) || !names.contains(part.name); });
-        for (auto &part : movement.parts) part.ended = qobject_cast<DetailController *>(scene.find(part.name))->phase();
+        for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->phase();
         const bool isNew = !movement.taken.isEmpty() && !movement.parts.empty();
         if (isNew && (clip.movements.empty() || !goesOn(clip.movements.back(), movement))) clip.movements.push_back(movement);
         if (!clip.movements.empty()) clip.movements.back().to = float(steps) * StepTime;
@@ -87,7 +87,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     // Writes the clip once its step has counted. This is called before the next action, because a step often goes on
     // after that moment, until the part has been laid down.
     auto finish = [&] {
-        if (game.progress_step <= written) return;
+        if (game.stepsDone <= written) return;
         clip.length = float(steps) * StepTime;
         QStringList shown = tutor->handledIn(tutorial, written) + lyingBelow;
         for (const auto &each : clip.movements)
@@ -95,7 +95,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         clip.simplify(0.01f, 1);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
-        written = game.progress_step;
+        written = game.stepsDone;
         clip = {};
         lyingBelow.clear();
         steps = 0;

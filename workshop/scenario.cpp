@@ -1,12 +1,12 @@
 #include "scenario.h"
-#include "catalogue/prefscontroller.h"
-#include "models/common/bulletfired.h"
+#include "catalogue/data.h"
+#include "models/common/firing/bulletfired.h"
 #include "core/cameracontroller.h"
 #include "core/guicontroller.h"
-#include "core/tutorialanimationcontroller.h"
+#include "core/tutorial.h"
 #include "engine/report.h"
 #include "fingers.h"
-#include "models/common/magazine.h"
+#include "models/common/feeding/magazine.h"
 #include <QIODevice>
 #include <QQmlContext>
 #include <QRegularExpression>
@@ -52,7 +52,7 @@ SCENE_TYPE(Question)
 
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
-    PrefsController::penaltyIsGameOver = false;
+    Data::penaltyIsGameOver = false;
     m_hand.onStep = m_other.onStep = [this] { tellChanges(); };
 }
 
@@ -107,11 +107,11 @@ When Scenario::condition(const QString &text)
 
 QString Scenario::value(const QString &name) const
 {
-    if (name == "ghosts") return m_game.tutor_animation->shown().join(", ") + ": " + m_game.guiCtrl->txtTutorHelp;
+    if (name == "ghosts") return m_game.tutorial->shown().join(", ") + ": " + m_game.gui->text;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
-    const auto *part = qobject_cast<const DetailController *>(node);
+    const auto *part = qobject_cast<const Detail *>(node);
     if (part && (property.isEmpty() || part->phases().contains(property))) return part->phaseName(part->phase());
     const QVariant is = node->property(qPrintable(property));
     return is.canConvert<double>() && is.typeId() != QMetaType::Bool
@@ -142,9 +142,9 @@ void Scenario::start(GameModes::GameMode mode)
 {
     m_other.lift();
     for (const char *level : {"slow 0", "glass 0"}) perform(level);
-    m_game.cameraCtrl->ResetPosition();
-    m_game.cameraCtrl->ShowAll();
-    m_game.StartGame(mode);
+    m_game.cameraController->resetPosition();
+    m_game.cameraController->showAllNext();
+    m_game.startGame(mode);
     m_hand.wait(30);
 }
 
@@ -192,7 +192,7 @@ void Scenario::performWalkLine(const QString &line, bool holds)
     m_hand.failures += std::exchange(m_other.failures, {});
 }
 
-void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
+void Scenario::carry(Detail *part, const QList<QVector3D> &places)
 {
     if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
     m_hand.wait(2);
@@ -207,7 +207,7 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
 
 // The pixel for a place in a `mouse` line, from the lower left corner. `spot`:
 // where the part is taken, in the weapon's drawing.
-std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailController *taken, QVector3D spot) const
+std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *taken, QVector3D spot) const
 {
     static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
     const auto read = form.match(place);
@@ -217,11 +217,10 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
     if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
     // the part that carries it may also lie on the table, or be open
     const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
-    const auto *on =
-        off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
+    const auto *on = off ? qobject_cast<const Detail *>(off->fittedTo) : qobject_cast<const Detail *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
-    const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot;
+    const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<Detail *>(on)).spot;
     return m_scene.camera->toScreen(on->paper() * touched).toVector2D() + by;
 }
 
@@ -229,7 +228,7 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
 void Scenario::drag(const QStringList &places)
 {
     constexpr float Pace = 15; // pixels a step
-    auto *taken = qobject_cast<DetailController *>(m_scene.find(places[0].section('+', 0, 0)));
+    auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section('+', 0, 0)));
     QVector3D spot = taken ? m_walk.handlings.value(taken).spot : QVector3D();
     const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
     if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
@@ -262,7 +261,7 @@ void Scenario::playAll(GameModes::GameMode mode)
         m_game.say(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
         afterLine(action.text);
-        m_hand.wait(int(20 / m_game.TimeScale) - 20); // in slow motion the weapon needs more time between the actions
+        m_hand.wait(int(20 / m_game.timeScale) - 20); // in slow motion the weapon needs more time between the actions
         if (!m_hand.failures.isEmpty()) return;
     }
 }
@@ -273,7 +272,7 @@ void Scenario::perform(const QString &line)
     bool isNumber = false;
     const int number = second.toInt(&isNumber);
     if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
-    auto *part = qobject_cast<DetailController *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
+    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
     auto *magazine = qobject_cast<Magazine *>(part);
     if (word == "cannot") {
         perform(rest);
@@ -316,14 +315,14 @@ void Scenario::perform(const QString &line)
     } else if (word == "refill") {
         magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : rejectLine("it is no magazine");
     } else if (word == "leave") {
-        magazine ? magazine->stack->Reload(number) : rejectLine("it is no magazine");
+        magazine ? magazine->stack->reload(number) : rejectLine("it is no magazine");
     } else if (word == "finger") {
         const Finger *finger = fingerCalled(second);
         finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     } else if (word == "slow") {
-        setLevel(&GameController::timeScaleLevel, &GameController::ToggleTimeScale, number);
+        setLevel(&GameController::timeScaleLevel, &GameController::toggleTimeScale, number);
     } else if (word == "glass") {
-        setLevel(&GameController::transparentLevel, &GameController::ToggleTransparent, number);
+        setLevel(&GameController::transparentLevel, &GameController::toggleTransparent, number);
     } else if (word == "show" || word == "watch") {
         for (const QString &name : rest.split(' ')) {
             m_game.say(QString("  %1: %2").arg(name, value(name)));

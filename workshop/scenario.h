@@ -18,9 +18,9 @@ private:
     void playAll(GameModes::GameMode mode);
     WalkThrough::Action action(const QString &line);
     void performWalkLine(const QString &line, bool holds = false);
-    std::optional<QVector2D> pixel(const QString &place, const DetailController *taken, QVector3D spot) const;
+    std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const;
     void drag(const QStringList &places);
-    void carry(DetailController *part, const QList<QVector3D> &places);
+    void carry(Detail *part, const QList<QVector3D> &places);
     void expect(const QString &what);
     void setLevel(int GameController::*level, void (GameController::*next)(), int to);
     void fail(const QString &why);

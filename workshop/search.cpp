@@ -3,8 +3,8 @@
 #include "catalogue/modelscenes.h"
 #include "copies.h"
 #include "engine/drawnbounds.h"
-#include "models/common/carrier.h"
-#include "models/common/magazine.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/feeding/magazine.h"
 #include <algorithm>
 
 namespace {
@@ -13,13 +13,13 @@ QString atSpeed(int level) { return level ? QString(", slow motion %1").arg(leve
 
 // --- safeties ---
 
-QString safePhase(const DetailController *part)
+QString safePhase(const Detail *part)
 {
     if (part->phases().contains("Safe") && !qobject_cast<const Carrier *>(part)) return "Safe";
     return part->objectName().contains("safety", Qt::CaseInsensitive) && part->phases().contains("On") && !part->comesOff() ? "On" : "";
 }
 
-QStringList fireOnSafe(Bench &bench, DetailController *lever, bool isPulled, int speed)
+QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
 {
     const QString safe = safePhase(lever), is = lever->objectName() + " on " + safe;
     if (safe == "Safe") bench.turn(lever, "Auto");
@@ -37,8 +37,8 @@ QStringList fireOnSafe(Bench &bench, DetailController *lever, bool isPulled, int
 
 void lookAtSafeties(Bench &bench)
 {
-    QList<DetailController *> levers;
-    for (DetailController *part : bench.game.details)
+    QList<Detail *> levers;
+    for (Detail *part : bench.game.details)
         if (part->visible && !safePhase(part).isEmpty()) levers += part;
     bench.load();
     bench.tryEach(int(levers.size()) * 4, [&](int n) { return fireOnSafe(bench, levers[n / 4], n % 2, n / 2 % 2); });
@@ -49,23 +49,23 @@ void lookAtSafeties(Bench &bench)
 QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
 {
     QStringList found;
-    QList<DetailController *> loose;
-    for (DetailController *part : bench.game.details)
-        if (part->liesLoose()) loose += part;
+    QList<Detail *> loose;
+    for (Detail *part : bench.game.details)
+        if (part->isOff()) loose += part;
     bench.setSpeed(speed);
     const bool hasFired = bench.pull() > 0;
-    for (DetailController *part : loose)
+    for (Detail *part : loose)
         if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel"))
             found += "it fires without " + part->objectName();
-    for (DetailController *part : bench.game.details) {
-        if (!part->liesLoose() || loose.contains(part) || !bench.walk.handlings.contains(part)) continue;
-        if (!bench.perform({Action::Put, part, {}, 0, {}}) || part->liesLoose()) {
+    for (Detail *part : bench.game.details) {
+        if (!part->isOff() || loose.contains(part) || !bench.walk.handlings.contains(part)) continue;
+        if (!bench.perform({Action::Put, part, {}, 0, {}}) || part->isOff()) {
             found += QString("thrown off, %1 cannot be put back at once: %2")
                          .arg(part->objectName(), bench.hand.failures.value(0, "it stays off"));
             continue;
         }
         bench.wait(0.5f);
-        if (part->liesLoose()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
+        if (part->isOff()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
     }
     bench.setSpeed(0);
     if (!Solver(bench.scene, bench.walk, bench.usual).fires()) found += "it cannot be made to fire again";
@@ -109,7 +109,7 @@ void lookAtExtras(Bench &bench)
     bench.tryEach(extras.isEmpty() ? 0 : 4, [&](int n) {
         QStringList found;
         if (n % 2) std::ranges::reverse(extras);
-        if (n / 2) bench.game.FlipRootDetail(), bench.hand.wait(40);
+        if (n / 2) bench.game.turnWeaponOver(), bench.hand.wait(40);
         for (int pass = 0; pass < 4; ++pass)
             for (SlidingPart *part : extras) {
                 const bool isOff = part->isOff();
@@ -153,7 +153,7 @@ void lookAtLastRounds(Bench &bench)
     const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
         bench.setSpeed(speed);
         told.shots = fireAll(bench);
-        for (DetailController *part : bench.game.details)
+        for (Detail *part : bench.game.details)
             if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0)
                 told.left += magazine->stack->count;
     });
@@ -167,11 +167,11 @@ void lookAtLastRounds(Bench &bench)
 // that move within it: if only a ring of a long rod belongs to the part itself, the rod stands on end.
 void lookForSinking(Bench &bench)
 {
-    bench.game.StartGame(GameModes::attaching);
+    bench.game.startGame(GameModes::attaching);
     bench.hand.wait(2);
     const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
-    for (DetailController *part : bench.game.details) {
-        if (!part->comesOff() || DetailController::looseWith(part) != part) continue;
+    for (Detail *part : bench.game.details) {
+        if (!part->comesOff() || Detail::looseWith(part) != part) continue;
         const Extent drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
         const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
         const int along = longest(size);
@@ -186,7 +186,7 @@ void lookForSinking(Bench &bench)
 
 } // namespace
 
-const std::vector<Search> handlings{
+const std::vector<Search> handlingSearches{
     {"safeties", "weapons that fire although they are on safe", lookAtSafeties},
     {"halfapart", "parts that a shot throws off a partly dismantled weapon, and that then do not go back on", lookHalfApart},
     {"extras", "accessories that do not go on or come off, on either side of the weapon", lookAtExtras},
@@ -196,7 +196,7 @@ const std::vector<Search> handlings{
 
 const Search *searchCalled(const QString &name)
 {
-    for (const auto *all : {&handlings, &sights})
+    for (const auto *all : {&handlingSearches, &lookSearches})
         for (const Search &each : *all)
             if (name == each.name) return &each;
     return nullptr;
@@ -206,7 +206,7 @@ QStringList searchModel(const Search &search, const QString &model)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return {"it does not open"};
-    PrefsController::penaltyIsGameOver = false;
+    Data::penaltyIsGameOver = false;
     Bench bench(*scene);
     search.look(bench);
     bench.found.removeDuplicates();

@@ -3,9 +3,9 @@
 #include "app/view/sceneview.h"
 #include <QQuickWindow>
 
-class Pictures {
+class Photographer {
 public:
-    explicit Pictures(Scene &scene, QSize size = {1280, 720});
+    explicit Photographer(Scene &scene, QSize size = {1280, 720});
     QImage takeClose(const Node *part = nullptr, int margin = 40); // the picture is cut to this node; null: to all that is visible
     QRect closeUp(const Node *only, int margin) const; // the part of the picture that takeClose shows
     QImage take(int patience = 450); // ms to wait for the picture: its edges are smoothed a moment after the last movement

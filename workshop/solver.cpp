@@ -1,9 +1,9 @@
 #include "solver.h"
 #include "core/cameracontroller.h"
-#include "models/common/looseround.h"
-#include "models/common/magazine.h"
+#include "models/common/feeding/looseround.h"
+#include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
-#include "models/common/trigger.h"
+#include "models/common/firing/trigger.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
@@ -12,10 +12,10 @@ static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1
 Phases phasesOf(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
-    game.StartGame(GameModes::detaching);
+    game.startGame(GameModes::detaching);
     for (int i = 0; i < 30; ++i) scene.step();
     Phases phases;
-    for (const DetailController *part : game.details) phases[part] = part->phase();
+    for (const Detail *part : game.details) phases[part] = part->phase();
     return phases;
 }
 
@@ -35,14 +35,14 @@ bool Solver::isDone(const Action &action) const
         return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until));
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
-    case Action::Unload:
+    case Action::unload:
     case Action::Load: return false; // there may be more rounds
     default: return true;
     }
 }
 
 // Moves the view to a part that is less than `room` pixels from the edge of the screen.
-bool Solver::lookFor(DetailController *part, float room)
+bool Solver::lookFor(Detail *part, float room)
 {
     const QVector3D middle = part->worldPose() * part->middle(); // its origin may lie far from what is drawn
     const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
@@ -54,14 +54,14 @@ bool Solver::lookFor(DetailController *part, float room)
 void Solver::perform(const Action &action)
 {
     constexpr float Seen = 60, ToPull = 200;
-    if (action.part && DetailController::looseWith(action.part)) lookFor(action.part, Seen);
+    if (action.part && Detail::looseWith(action.part)) lookFor(action.part, Seen);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
     // tries again, because there was no room on the screen to pull it that far
-    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull))
+    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff() && lookFor(action.part, ToPull))
         m_walk.perform(action, m_hand);
-    if (action.kind != Action::Put || !action.part->liesLoose()) return;
+    if (action.kind != Action::Put || !action.part->isOff()) return;
     // shows the seat first, because there may be no room below a grip
     if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.path)
         lookBetween(handling.seat(), handling.seat());
@@ -71,7 +71,7 @@ void Solver::perform(const Action &action)
 void Solver::turnOver(bool flipped)
 {
     if (m_game.rootDetail->flipped == flipped) return;
-    m_game.FlipRootDetail();
+    m_game.turnWeaponOver();
     m_hand.wait(10);
 }
 
@@ -80,7 +80,7 @@ void Solver::turnOver(bool flipped)
 void Solver::reachAndPerform(const Action &action)
 {
     perform(action);
-    auto *cover = qobject_cast<DetailController *>(m_hand.cover);
+    auto *cover = qobject_cast<Detail *>(m_hand.cover);
     if (!m_hand.cover || isOver()) return;
     turnOver(!m_game.rootDetail->flipped);
     perform(action);
@@ -90,14 +90,14 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
 }
 
-bool Solver::isLever(const DetailController *part) const
+bool Solver::isLever(const Detail *part) const
 {
-    return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->liesLoose();
+    return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->isOff();
 }
 
-bool Solver::isAstray(const DetailController *part) const { return !isOver() && isLever(part) && part->phase() != m_usual[part]; }
+bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->phase() != m_usual[part]; }
 
-void Solver::drawToUsual(DetailController *lever)
+void Solver::drawToUsual(Detail *lever)
 {
     for (const QVector3D &way : ways)
         if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way, 0}}, 0, {}});
@@ -108,9 +108,9 @@ void Solver::resetLevers()
 {
     constexpr int touches[] = {3, 40}; // steps: some parts need a tap, others a finger that rests on them
     for (int side = 0; side < 2; ++side) {
-        for (DetailController *part : m_game.details) drawToUsual(part);
+        for (Detail *part : m_game.details) drawToUsual(part);
         for (const int touch : touches)
-            for (DetailController *part : m_game.details)
+            for (Detail *part : m_game.details)
                 if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch, {}});
         turnOver(!m_game.rootDetail->flipped);
     }
@@ -120,7 +120,7 @@ void Solver::resetLevers()
 void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
-        for (DetailController *part : m_game.details)
+        for (Detail *part : m_game.details)
             if (part->inherits("FoldingPart")) drawToUsual(part);
         turnOver(!m_game.rootDetail->flipped);
     }
@@ -131,15 +131,15 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
 {
     for (int i = 0; i < 2; ++i) { // twice, because the first pull may fire a round, which opens the action again
         resetLevers();
-        for (DetailController *part : m_game.details) // a cocked hammer may hold what is to come off
+        for (Detail *part : m_game.details) // a cocked hammer may hold what is to come off
             if (isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0], 0}}, 0, {}});
     }
     tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
     putBack(); // the levers of a part that has come off lead nowhere
     tryAgain();
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
-        QList<DetailController *> levers;
-        for (DetailController *part : m_game.details)
+        QList<Detail *> levers;
+        for (Detail *part : m_game.details)
             if (isLever(part)) levers += part;
         for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
             perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{ways[m_dice() % 4], 0}}, 0, {}});
@@ -148,19 +148,19 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
 }
 
 // Only one chamber at a time is behind the gate, so the cylinder is turned until the rod has pushed through all of them.
-void Solver::rodThrough(const DetailController *rod, const std::function<void()> &push)
+void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
 {
     auto *chambers = m_scene.find<Chambers>();
     if (!chambers || !rod || !chambers->rod || chambers->rod->parentNode() != rod) return;
     for (int left = chambers->count; left > 0 && chambers->phase() != Chambers::Empty && !isOver(); --left) {
-        perform({Action::Move, qobject_cast<DetailController *>(chambers->parentNode()), {{{0, 0, -1}, 0}}, 0, {}});
+        perform({Action::Move, qobject_cast<Detail *>(chambers->parentNode()), {{{0, 0, -1}, 0}}, 0, {}});
         push();
     }
 }
 
 // Performs the actions that are not done yet, each on the side of the weapon on which
 // the walk-through does it, even if others are left out.
-void Solver::work(const std::vector<Action> &actions, bool isCurious)
+void Solver::performMissing(const std::vector<Action> &actions, bool isCurious)
 {
     const bool wasFlipped = m_game.rootDetail->flipped;
     const auto performOnItsSide = [&](size_t i) {
@@ -192,9 +192,9 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
 void Solver::putBack()
 {
     const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
-    for (DetailController *part : m_walk.handlings.keys()) {
+    for (Detail *part : m_walk.handlings.keys()) {
         const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
-        if (!isOver() && part->liesLoose() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut))
+        if (!isOver() && part->isOff() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut))
             perform({Action::Put, part, {}, 0, {}});
     }
 }
@@ -202,9 +202,9 @@ void Solver::putBack()
 // Moves the view back and centres it between two places, as a user does when parts lie outside the screen.
 void Solver::lookBetween(QVector3D part, QVector3D place)
 {
-    CameraController &view = *m_game.cameraCtrl;
+    CameraController &view = *m_game.cameraController;
     const QVector3D middle = (part + place) / 2;
-    for (int i = 0; i < 50; ++i) view.Zoom(-1.0f);
+    for (int i = 0; i < 50; ++i) view.zoomBy(-1.0f);
     view.setWorldPosition({middle.x(), view.worldPosition().y(), middle.z()});
     m_hand.wait(2);
 }
@@ -218,22 +218,22 @@ void Solver::tidy()
                      [](auto *a, auto *b) { return a->property("mass").toFloat() < b->property("mass").toFloat(); });
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
-        for (DetailController *part : lightFirst) {
-            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
+        for (Detail *part : lightFirst) {
+            if (!part->isOff() || !part->visible || (part->worldPosition() - part->tablePosition).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->startDetachedPos);
+            lookBetween(part->worldPosition(), part->tablePosition);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
             }
-            for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->tablePosition); ++i)
                 // the part may be fitted in another place than usual, such as a magazine that serves as a butt
                 m_hand.pullToStop(part, ways[i]);
             m_hand.wait(3);
             m_hand.lift();
             m_hand.wait(15);
         }
-        m_game.cameraCtrl->ShowAll();
+        m_game.cameraController->showAllNext();
         m_hand.wait(1);
         if (!isHidden && side == 0) return;
         turnOver(!m_game.rootDetail->flipped);
@@ -243,7 +243,7 @@ void Solver::tidy()
 // Fills empty magazines at the ammunition box, and puts loose rounds in.
 void Solver::refill()
 {
-    for (DetailController *part : m_game.details) {
+    for (Detail *part : m_game.details) {
         auto *magazine = qobject_cast<Magazine *>(part);
         if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {}))
             continue;
@@ -261,17 +261,17 @@ bool Solver::wins()
     m_givesUpAt = m_scene.steps + Patience;
     for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
         const bool isCurious = pass > 1;
-        if (m_game.gameState == GameController::paused) m_game.Resume();
+        if (m_game.gameState == GameController::paused) m_game.resume();
         turnOver(pass % 4 == 0);
         tidy();
         if (isCurious && m_game.isAttaching()) {
-            work(m_walk.actions(GameModes::detaching), true);
+            performMissing(m_walk.actions(GameModes::detaching), true);
             tidy(); // parts that lay under those that are off now
         }
-        if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);
-        if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
+        if (isCurious && m_game.isDetaching() && pass % 2 == 0) performMissing(m_walk.actions(GameModes::attaching), pass > 2);
+        if (m_game.isDetaching()) performMissing(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
-        if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
+        if (m_game.isAttaching()) performMissing(m_walk.actions(GameModes::attaching), isCurious);
         if (isCurious && m_game.isAttaching()) resetLevers(); // the tries may have pushed out a pin again
         m_hand.wait(20);
     }
@@ -280,8 +280,8 @@ bool Solver::wins()
 
 void Solver::fireIfLoaded()
 {
-    const auto *feed = m_scene.find<BulletEmmiter>();
-    if (!feed || feed->state != BulletEmmiter::zatvor || feed->isFired) return;
+    const auto *feed = m_scene.find<MagazineFeed>();
+    if (!feed || feed->state != MagazineFeed::Chambered || feed->isFired) return;
     const auto &actions = m_walk.actions(GameModes::firing);
     const auto pull = std::find_if(actions.begin(), actions.end(),
                                    [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });
@@ -293,15 +293,15 @@ bool Solver::fires()
     m_givesUpAt = m_scene.steps + Patience;
     const int before = m_game.shots;
     for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
-        if (m_game.gameState == GameController::paused) m_game.Resume();
+        if (m_game.gameState == GameController::paused) m_game.resume();
         turnOver(pass % 4 == 0);
         tidy();
         if (pass > 1) unfold();
-        if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
+        if (pass > 1) performMissing(m_walk.actions(GameModes::detaching), pass > 2);
         if (pass > 1) tidy();
         refill();
         putBack();
-        work(m_walk.actions(GameModes::attaching), pass > 1);
+        performMissing(m_walk.actions(GameModes::attaching), pass > 1);
         const auto hasFired = [&] { return m_game.shots > before; };
         const auto fire = [&] {
             if (pass > 1) refill();

@@ -4,7 +4,7 @@
 #include "hand/walkthrough.h"
 #include <random>
 
-using Phases = QMap<const DetailController *, int>;
+using Phases = QMap<const Detail *, int>;
 Phases phasesOf(Scene &scene); // the phase of each part in the assembled weapon
 
 class Solver {
@@ -20,24 +20,24 @@ private:
     using Action = WalkThrough::Action;
     bool isOver() const;
     bool isDone(const Action &action) const;
-    bool lookFor(DetailController *part, float room);
+    bool lookFor(Detail *part, float room);
     void perform(const Action &action);
     void turnOver(bool flipped);
     void reachAndPerform(const Action &action);
     // performs the actions that are not done yet; isCurious: finds out why one fails, instead of leaving it
-    void work(const std::vector<Action> &actions, bool isCurious);
+    void performMissing(const std::vector<Action> &actions, bool isCurious);
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void resetLevers();
-    bool isAstray(const DetailController *part) const; // a lever that is not in its usual phase
-    void drawToUsual(DetailController *lever);
+    bool isAstray(const Detail *part) const; // a lever that is not in its usual phase
+    void drawToUsual(Detail *lever);
     void unfold();
     void fireIfLoaded();
-    void rodThrough(const DetailController *rod, const std::function<void()> &push);
+    void rodThrough(const Detail *rod, const std::function<void()> &push);
     void putBack();
     void lookBetween(QVector3D part, QVector3D place);
     void tidy();
     void refill();
-    bool isLever(const DetailController *part) const;
+    bool isLever(const Detail *part) const;
 
     Scene &m_scene;
     GameController &m_game;

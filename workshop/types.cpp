@@ -26,8 +26,8 @@ struct Types {
 
 void forEachFile(const char *folder, const QStringList &endings, const std::function<void(QFile &, const QString &name)> &read)
 {
-    const QDir project(resource(""));
-    for (QDirIterator files(resource(folder), endings, QDir::Files, QDirIterator::Subdirectories); files.hasNext();)
+    const QDir project(projectFile(""));
+    for (QDirIterator files(projectFile(folder), endings, QDir::Files, QDirIterator::Subdirectories); files.hasNext();)
         if (QFile file(files.next()); file.open(QIODevice::ReadOnly)) read(file, project.relativeFilePath(file.fileName()));
 }
 

@@ -41,14 +41,14 @@ Window {
         width: window.shown > 2 ? room.width : 0
         height: room.height
         plays: !menu
-        scene: width <= 0 ? null : menu ? menu.ctrl.showcase.scene : Stage.scene // the scene starts only when the window has a size
-        onDue: time => { if (menu) menu.ctrl.showcase.onFrame(time) }
+        scene: width <= 0 ? null : menu ? menu.controller.showcase.scene : Stage.scene // the scene starts only when the window has a size
+        onDue: time => { if (menu) menu.controller.showcase.onFrame(time) }
     }
     Loader {
         id: screen
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
         focus: !problem.active && !advert.active
-        sourceComponent: Stage.gui ? roundScreen : Stage.shown === "WeaponScheme" ? diagramScreen : mainMenu
+        sourceComponent: Stage.gui ? roundScreen : Stage.shown === "Diagram" ? diagramScreen : mainMenu
     }
     Component { id: roundScreen; RoundScreen { frameRate: table.frameRate } }
     Component { id: mainMenu; MainMenu { frameRate: table.frameRate } }

@@ -4,7 +4,7 @@ import QtQuick
 // colours.
 Canvas {
     id: medal
-    property string won // "gold", "silver", "bronze", "no_medal"; "": no run yet
+    property string won // "gold", "silver", "bronze", "noMedal"; "": no run yet
     readonly property int marks: ({ gold: 3, silver: 2, bronze: 1 })[won] ?? 0
     readonly property color metal: marks ? Theme[won] : Theme.enamelDim
 

@@ -3,12 +3,12 @@ import Shell
 
 // The setting for how the camera is moved. Hidden on devices that have only one way.
 Choice {
-    required property PanelPrefs prefs
-    readonly property int first: prefs.hasTilt ? PanelPrefs.Tilt : PanelPrefs.OneFinger
+    required property SettingsController settings
+    readonly property int first: settings.hasTilt ? SettingsController.Tilt : SettingsController.OneFinger
     objectName: "moveCameraWith"
-    visible: prefs.hasCameraChoice
+    visible: settings.hasCameraChoice
     text: Texts.moveCameraWith
     options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers].slice(first)
-    current: prefs.moveCameraWith - first
-    onChosen: index => prefs.moveCameraWith = first + index
+    current: settings.moveCameraWith - first
+    onChosen: index => settings.moveCameraWith = first + index
 }

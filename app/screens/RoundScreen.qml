@@ -13,7 +13,7 @@ FocusScope {
     RoundOverlay {
         id: overlay
         anchors.fill: parent
-        visible: round.gui.inGameTransparentMenu
+        visible: round.gui.isRunning
         gui: round.gui
     }
     FrameRate {
@@ -22,7 +22,7 @@ FocusScope {
     }
     Loader {
         anchors.fill: parent
-        active: !round.gui.inGameTransparentMenu
+        active: !round.gui.isRunning
         focus: active
         onActiveChanged: round.forceActiveFocus() // takes the keyboard's focus from the table, which got it with the last touch
         sourceComponent: RoundMenu { gui: round.gui; focus: true }

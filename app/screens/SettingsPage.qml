@@ -3,7 +3,7 @@ import Shell
 
 ScrollColumn {
     id: page
-    required property PanelPrefs prefs
+    required property SettingsController settings
     property string version
     signal switched(bool isOn)
     spacing: Theme.tight
@@ -16,46 +16,46 @@ ScrollColumn {
     }
     component Switch: Toggle { // a switch for the setting whose name is its objectName
         width: parent.width
-        checked: page.prefs[objectName]
+        checked: page.settings[objectName]
         onToggled: {
-            page.prefs[objectName] = checked
+            page.settings[objectName] = checked
             page.switched(checked)
         }
     }
     component Steps: ValueSlider {
         width: parent.width
         stepSize: 1
-        value: page.prefs[objectName]
-        onMoved: page.prefs[objectName] = value
+        value: page.settings[objectName]
+        onMoved: page.settings[objectName] = value
     }
 
     Group { text: Texts.round; topPadding: 0 }
     Switch { objectName: "penaltyIsGameOver"; text: Texts.mistakeEndsRound }
     Switch { objectName: "showRateOfFire"; text: Texts.showRateOfFire }
     Switch { objectName: "shakeOnRecoil"; text: Texts.recoilShakesView }
-    Switch { objectName: "vibrateOnFire"; text: Texts.vibrateWithEachShot; visible: page.prefs.hasVibration }
+    Switch { objectName: "vibrateOnFire"; text: Texts.vibrateWithEachShot; visible: page.settings.hasVibration }
 
     Group { text: Texts.camera }
     MoveCameraWith {
         width: parent.width
         bottomPadding: Theme.gap
-        prefs: page.prefs
+        settings: page.settings
         onChosen: page.switched(true)
     }
     Switch { objectName: "useCameraLookToCenter"; text: Texts.turnTowardMiddle }
     Switch { objectName: "invertCameraMove"; text: Texts.reverseDragging }
-    Switch { objectName: "winDesktopForceTouchInput"; text: Texts.useTouchScreen; visible: page.prefs.hasTouchChoice }
+    Switch { objectName: "winDesktopForceTouchInput"; text: Texts.useTouchScreen; visible: page.settings.hasTouchChoice }
 
     Group { text: Texts.sound }
     ValueSlider {
         objectName: "audioVolume"
         width: parent.width
         text: Texts.volume
-        value: page.prefs.audioVolume
+        value: page.settings.audioVolume
         valueText: Math.round(value * 100) + " %"
         onMoved: {
-            page.prefs.audioVolume = value
-            page.prefs.OnSoundVolumeChange()
+            page.settings.audioVolume = value
+            page.settings.playVolumeSound()
         }
     }
 
@@ -66,9 +66,9 @@ ScrollColumn {
         bottomPadding: Theme.gap
         text: Texts.table
         options: [Texts.tableWalnut, Texts.tableOak, Texts.tableMat]
-        current: page.prefs.tableTextureID
+        current: page.settings.tableTextureID
         onChosen: index => {
-            page.prefs.tableTextureID = index
+            page.settings.tableTextureID = index
             page.switched(true)
         }
     }
@@ -79,5 +79,5 @@ ScrollColumn {
     Switch { objectName: "VSync"; text: Texts.waitForScreen }
     Switch { objectName: "xRayHiQuality"; text: Texts.fineSeeThrough }
     Switch { objectName: "showFPS"; text: Texts.showFrames }
-    UiText { id: txtVersion; width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
+    UiText { width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

@@ -1,5 +1,5 @@
 #include "shell/publisher.h"
-#include "shell/zoommaps.h"
+#include "shell/diagramcontroller.h"
 #include "user.h"
 #include <QBuffer>
 #include <QTcpServer>
@@ -54,12 +54,12 @@ protected:
     void open(const Server &server)
     {
         Publisher::diagrams = server.address();
-        Stage::instance().open("WeaponScheme");
+        Stage::instance().open("Diagram");
     }
     ~Diagram() override
     {
         Publisher::diagrams = m_before;
-        zoomMaps::longestSilence = 7000;
+        DiagramController::longestSilence = 7000;
         Stage::instance().open("MainMenu");
     }
     static bool shows(const char *name)
@@ -74,7 +74,7 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
     Server server({answer(picture(2160, 1080))});
     open(server);
     ASSERT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
-    EXPECT_EQ(server.asked.value(0), "/" + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3).toUtf8());
+    EXPECT_EQ(server.asked.value(0), "/" + Translation::modelLine(Data::currentWeapon, 3).toUtf8());
     const QQuickItem *drawing = find("diagram");
     const double fitted = drawing->width();
     EXPECT_EQ(read("message"), "");
@@ -102,7 +102,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
         Server server({fault, good});
         open(server);
         ASSERT_TRUE(shows("reload")) << fault.constData();
-        EXPECT_EQ(read("message"), i18nController::text(Texts::DiagramError));
+        EXPECT_EQ(read("message"), Translation::text(Texts::DiagramError));
         tap("reload");
         EXPECT_TRUE(comes([] { return find("diagram")->width() > 0 && !find("reload"); })) << fault.constData();
         Stage::instance().open("MainMenu");
@@ -111,7 +111,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
 
 TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
 {
-    zoomMaps::longestSilence = 300;
+    DiagramController::longestSilence = 300;
     const QByteArray good = answer(picture(300, 300));
     Server silent({"", "", good});
     open(silent);
@@ -120,7 +120,7 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     Stage::instance().open("MainMenu");
 
     // The whole download takes longer than the longest silence, but no single pause does.
-    zoomMaps::longestSilence = 3000;
+    DiagramController::longestSilence = 3000;
     const QByteArray whole = answer(QByteArray(1600, 'x'));
     Server slow({whole.chopped(1600)});
     slow.isSlow = true;

@@ -1,12 +1,12 @@
 // Checks every screen in every language and size: no text may be cut off, no button too small for a finger.
 // PICTURES=folder saves a picture of each; ONLY=part-of-a-name selects some of them.
 #include "catalogue/menusession.h"
-#include "catalogue/prefscontroller.h"
+#include "catalogue/data.h"
 #include "catalogue/textlines.h"
-#include "models/common/bulletfired.h"
-#include "services/advertclient.h"
-#include "services/scoresyncctrl.h"
-#include "shell/mainmenuctrl.h"
+#include "models/common/firing/bulletfired.h"
+#include "services/advert.h"
+#include "services/scoresync.h"
+#include "shell/mainmenucontroller.h"
 #include "user.h"
 #include <QDir>
 #include <QSignalSpy>
@@ -43,30 +43,28 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
     for (const QQuickItem *child : item->childItems()) check(child, window, room, faults);
 }
 
-class Fit : public User, public ::testing::WithParamInterface<i18nController::Language> {
+class Fit : public User, public ::testing::WithParamInterface<Translation::Language> {
 protected:
     Fit() { window->setProperty("still", true); }
     ~Fit() override
     {
         window->setProperty("still", false);
-        speak(i18nController::english);
+        speak(Translation::english);
         window->resize(1280, 720);
         Stage::instance().open("MainMenu");
     }
-    static void speak(i18nController::Language language)
+    static void speak(Translation::Language language)
     {
-        i18nController::current_lang = language;
-        i18nController::Init();
-        for (auto &[weapon, record] : PrefsController::WeaponsPrefs) record.description = i18nController::GetWeaponPrefs(weapon, 0);
+        Translation::current = language;
+        Translation::readTable();
+        for (auto &[weapon, record] : Data::records) record.title = Translation::modelLine(weapon, 0);
         screens->texts.refresh();
     }
     void look(const QString &screen)
     {
         static const QString only = qEnvironmentVariable("ONLY"), pictures = qEnvironmentVariable("PICTURES");
-        const QString name = QString("%1-%2-%3")
-                                 .arg(screen)
-                                 .arg(window->width())
-                                 .arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
+        const QString name =
+            QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<Translation::Language>().valueToKey(GetParam()));
         if (!name.contains(only)) return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
         window->update(); // items are laid out again with each frame
@@ -82,12 +80,12 @@ protected:
         if (!pictures.isEmpty() && QDir().mkpath(pictures)) window->grabWindow().save(pictures + '/' + name + ".png");
     }
     // Opens another screen first, so that the menu is created again with all its texts.
-    MainMenuCtrl *menu()
+    MainMenuController *menu()
     {
-        Stage::instance().open("WeaponScheme");
+        Stage::instance().open("Diagram");
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // deletes the old menu
         Stage::instance().open("MainMenu");
-        return window->findChild<MainMenuCtrl *>();
+        return window->findChild<MainMenuController *>();
     }
 };
 
@@ -96,15 +94,15 @@ TEST_P(Fit, InTheMenu)
     speak(GetParam());
     for (const QSize size : {QSize(640, 360), QSize(800, 480), QSize(1024, 768), QSize(1280, 720), QSize(1920, 1080)}) {
         window->resize(size);
-        MainMenuCtrl *ctrl = menu();
-        ASSERT_TRUE(ctrl);
+        MainMenuController *controller = menu();
+        ASSERT_TRUE(controller);
         const char *tabs[] = {"settings", "results", "description", "achievements", "links"};
         for (int tab = 0; tab < 5; ++tab) {
-            ctrl->changeLeftPanel(tab);
-            ctrl->showModes(tab % 3 + 1);
+            controller->openTab(tab);
+            controller->showRow(tab % 3 + 1);
             look(QString("menu-") + tabs[tab]);
         }
-        ctrl->panelWeaponCtrl->ShowPanel(PrefsController::ar);
+        controller->chooser->toggleKind(Data::ar);
         look("chooser");
     }
 }
@@ -112,12 +110,12 @@ TEST_P(Fit, InTheMenu)
 TEST_P(Fit, InARound)
 {
     speak(GetParam());
-    const auto before = MenuSession::gameStartMode;
+    const auto before = MenuSession::nextMode;
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
         for (auto [mode, name] :
              {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
-            MenuSession::gameStartMode = mode;
+            MenuSession::nextMode = mode;
             Stage::instance().open("ak_game");
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
@@ -125,21 +123,21 @@ TEST_P(Fit, InARound)
             game.scene->step();
             if (mode == MenuSession::firing) {
                 game.firesUnderWater = true; // shows every button that a round can have
-                game.ToggleTimeScale();
-                game.guiCtrl->showRateOfFire(612);
+                game.toggleTimeScale();
+                game.gui->showRateOfFire(612);
             }
             look(QString("round-") + name);
-            game.Pause();
+            game.pause();
             look(QString("pause-") + name);
             game.timer = 10.2346f;
             game.penalty = 1.5f;
-            game.WinGame();
+            game.winGame();
             look(QString("won-") + name);
-            game.GameOver();
+            game.gameOver();
             look(QString("lost-") + name);
         }
     }
-    MenuSession::gameStartMode = before;
+    MenuSession::nextMode = before;
 }
 
 TEST_P(Fit, InBetween)
@@ -148,12 +146,12 @@ TEST_P(Fit, InBetween)
     for (const QSize size : {QSize(640, 360), QSize(800, 480), QSize(1280, 720)}) {
         window->resize(size);
         menu();
-        GameService &service = ScoreSyncCtrl::service;
+        GameService &service = ScoreSync::service;
         Stage::instance().open("Ursulas Gartenlaube_game");
         look("problem");
         Stage::instance().setProperty("problem", QString());
         service.setProperty("isSignInAsked", true);
-        service.setProperty("problem", i18nController::about(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse"));
+        service.setProperty("problem", Translation::textAbout(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse"));
         look("sign-in");
         service.setProperty("isSignInAsked", false);
         service.setProperty("isLeaderboardOpen", true);
@@ -168,6 +166,5 @@ TEST_P(Fit, InBetween)
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Everywhere, Fit,
-                         ::testing::Range(i18nController::russian, i18nController::Language(i18nController::vietnamese + 1)),
-                         [](const auto &info) { return QMetaEnum::fromType<i18nController::Language>().valueToKey(info.param); });
+INSTANTIATE_TEST_SUITE_P(Everywhere, Fit, ::testing::Range(Translation::russian, Translation::Language(Translation::vietnamese + 1)),
+                         [](const auto &info) { return QMetaEnum::fromType<Translation::Language>().valueToKey(info.param); });

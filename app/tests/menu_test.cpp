@@ -1,23 +1,21 @@
 #include "catalogue/menusession.h"
-#include "catalogue/prefscontroller.h"
+#include "catalogue/data.h"
 #include "engine/drawnbounds.h"
 #include "engine/sound.h"
-#include "services/achievementsctrl.h"
-#include "services/scoresyncctrl.h"
+#include "services/achievementlist.h"
+#include "services/scoresync.h"
 #include "shell/browser.h"
-#include "shell/mainmenuctrl.h"
+#include "shell/mainmenucontroller.h"
 #include "user.h"
 #include <QTcpServer>
 #include <QTcpSocket>
-
-using Prefs = PrefsController;
 
 class Menu : public User {
 protected:
     Menu() { reopen(); }
     static void reopen()
     {
-        Stage::instance().open("WeaponScheme");
+        Stage::instance().open("Diagram");
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         Stage::instance().open("MainMenu");
     }
@@ -32,15 +30,15 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         const char *name;
         bool &value;
     };
-    for (auto [name, value] : {Switch{"penaltyIsGameOver", Prefs::penaltyIsGameOver},
-                               {"showRateOfFire", Prefs::showRateOfFire},
-                               {"shakeOnRecoil", Prefs::shakeOnRecoil},
-                               {"useCameraLookToCenter", Prefs::useCameraLookToCenter},
-                               {"invertCameraMove", Prefs::invertCameraMove},
-                               {"winDesktopForceTouchInput", Prefs::winDesktopForceTouchInput},
-                               {"VSync", Prefs::VSync},
-                               {"xRayHiQuality", Prefs::xRayHiQuality},
-                               {"showFPS", Prefs::showFPS}}) {
+    for (auto [name, value] : {Switch{"penaltyIsGameOver", Data::penaltyIsGameOver},
+                               {"showRateOfFire", Data::showRateOfFire},
+                               {"shakeOnRecoil", Data::shakeOnRecoil},
+                               {"useCameraLookToCenter", Data::useCameraLookToCenter},
+                               {"invertCameraMove", Data::invertCameraMove},
+                               {"winDesktopForceTouchInput", Data::winDesktopForceTouchInput},
+                               {"VSync", Data::VSync},
+                               {"xRayHiQuality", Data::xRayHiQuality},
+                               {"showFPS", Data::showFPS}}) {
         const bool before = value;
         tap(name);
         EXPECT_EQ(value, !before) << name;
@@ -55,10 +53,10 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         int &value;
         int most;
     };
-    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Prefs::AntialiasingLevel, 3},
-                                     {"GlossLevel", Prefs::GlossLevel, 2},
-                                     {"WaterQualityLevel", Prefs::WaterQualityLevel, 3},
-                                     {"targetFPS2", Prefs::targetFPS2, 9}}) {
+    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Data::AntialiasingLevel, 3},
+                                     {"GlossLevel", Data::GlossLevel, 2},
+                                     {"WaterQualityLevel", Data::WaterQualityLevel, 3},
+                                     {"targetFPS2", Data::targetFPS2, 9}}) {
         const int before = value;
         QQuickItem *slider = wait(name);
         scrollTo(slider);
@@ -69,7 +67,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
         EXPECT_LE(value, most);
     }
-    EXPECT_EQ(Init::frameRateCap, 240);
+    EXPECT_EQ(Startup::frameRateCap, 240);
 }
 
 TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
@@ -80,13 +78,13 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
     QQuickItem *choice = wait("moveCameraWith");
     EXPECT_EQ(choice->property("options").toStringList().size(), 2); // no Tilt: there is no sensor
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
-    EXPECT_FALSE(Prefs::oneFingerCameraMove);
-    PanelPrefs &prefs = *window->findChild<MainMenuCtrl *>()->panelPrefsCtrl;
-    prefs.setMoveCameraWith(PanelPrefs::Tilt);
-    EXPECT_TRUE(Prefs::useAccelCamera);
-    EXPECT_FALSE(Prefs::oneFingerCameraMove);
+    EXPECT_FALSE(Data::oneFingerCameraMove);
+    SettingsController &prefs = *window->findChild<MainMenuController *>()->settings;
+    prefs.setMoveCameraWith(SettingsController::Tilt);
+    EXPECT_TRUE(Data::useAccelCamera);
+    EXPECT_FALSE(Data::oneFingerCameraMove);
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 0));
-    EXPECT_TRUE(!Prefs::useAccelCamera && Prefs::oneFingerCameraMove);
+    EXPECT_TRUE(!Data::useAccelCamera && Data::oneFingerCameraMove);
     tap("winDesktopForceTouchInput");
 }
 
@@ -118,21 +116,21 @@ TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
     tap("mg");
     EXPECT_FALSE(find("hiddenInRegion"));
     const qsizetype all = find("grid")->property("count").toInt();
-    Init::isRestrictedRegion = true;
+    Startup::isRestrictedRegion = true;
     reopen();
     tap("mg");
     EXPECT_TRUE(find("hiddenInRegion"));
     EXPECT_LT(find("grid")->property("count").toInt(), all);
-    Init::isRestrictedRegion = false;
+    Startup::isRestrictedRegion = false;
 }
 
 TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
 {
     QStringList heard;
     Sound::played = [&](const QString &clip, float) { heard += clip; };
-    AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
+    AchievementList::unlock(AchievementList::JamedM4A1);
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::text(Texts::AchievementJam));
+    EXPECT_EQ(read("achievement"), "New achievement\n" + Translation::text(Texts::AchievementJam));
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
     tap("achievement");
@@ -145,10 +143,10 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
     AdvertScreen &adverts = AdvertScreen::instance();
     ASSERT_TRUE(comes([&] { return !adverts.banner.isEmpty(); }));
     adverts.openBanner();
-    EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(AchievementList::isAds).isUnlocked);
     tap("close");
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_TRUE(read("achievement").endsWith(i18nController::text(Texts::AchievementAdvert)));
+    EXPECT_TRUE(read("achievement").endsWith(Translation::text(Texts::AchievementAdvert)));
     tap("achievement");
 }
 
@@ -184,15 +182,15 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         EXPECT_TRUE(comes([&] { return !opened.isEmpty(); }));
         EXPECT_EQ(opened.value(0), expected) << answer.constData();
     }
-    EXPECT_TRUE(AchievementsCtrl::getAchieve(AchievementsCtrl::isShared).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
     Publisher::socialPage = Publisher::socialPageFile = QString();
     Browser::opens = {};
 }
 
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 {
-    Prefs::currentWeapon = Prefs::ak;
-    Prefs::GetCurrWeaponPrefs().trySetResult(12.5f, Prefs::disassembling);
+    Data::currentWeapon = Data::ak;
+    Data::currentRecord().setIfBest(12.5f, Data::disassembling);
     reopen();
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));
@@ -206,7 +204,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     sheet->setProperty("folder", QUrl::fromLocalFile(shared.path())); // as the system's own dialog does
     tap("enter");
     EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
-    EXPECT_TRUE(Prefs::GPGLoggedIn);
+    EXPECT_TRUE(Data::GPGLoggedIn);
     tap("close");
     tap("leaderboard d");
     EXPECT_TRUE(comes([] { return read("result 0").startsWith("12.5"); }));
@@ -215,15 +213,15 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
 {
-    Prefs::currentWeapon = Prefs::ak;
+    Data::currentWeapon = Data::ak;
     reopen();
-    MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
+    Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));
-    EXPECT_EQ(showcase.deltaQuaternionH.z(), 1); // turns by itself
+    EXPECT_EQ(showcase.turnSpeed.z(), 1); // turns by itself
     QTest::qWait(600); // and slides in
     const QPoint middle = User::middle(find("showcase"));
     QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    EXPECT_TRUE(comes([&] { return showcase.deltaQuaternionH.z() == 0; })); // a finger that does not move stops the model
+    EXPECT_TRUE(comes([&] { return showcase.turnSpeed.z() == 0; })); // a finger that does not move stops the model
     QTest::mouseRelease(window, Qt::LeftButton, {}, middle);
 
     constexpr float Frame = 0.06f;
@@ -231,32 +229,32 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     ASSERT_TRUE(showcase.press(x, y));
     showcase.drag(x + 200, y, 1280);
     showcase.onFrame(Frame);
-    EXPECT_EQ(showcase.deltaQuaternionH.z(), -5);
+    EXPECT_EQ(showcase.turnSpeed.z(), -5);
     showcase.release();
-    EXPECT_EQ(showcase.deltaQuaternionH.z(), -1); // continues, but more slowly
+    EXPECT_EQ(showcase.turnSpeed.z(), -1); // continues, but more slowly
     ASSERT_TRUE(showcase.press(x, y));
     showcase.drag(x, y + 100, 1280);
     showcase.onFrame(Frame);
-    EXPECT_EQ(showcase.deltaQuaternionV.x(), 5);
-    EXPECT_EQ(showcase.deltaQuaternionH.z(), 0);
+    EXPECT_EQ(showcase.tiltSpeed.x(), 5);
+    EXPECT_EQ(showcase.turnSpeed.z(), 0);
     showcase.onFrame(Frame); // the finger rests
     showcase.release();
-    EXPECT_EQ(showcase.deltaQuaternionV.x(), 0);
+    EXPECT_EQ(showcase.tiltSpeed.x(), 0);
 }
 
 TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
 {
     struct Case {
-        Prefs::CurrentWeapon model;
+        Data::Model model;
         float tilts;
     };
-    for (const auto &[model, tilts] : {Case{Prefs::mg42, 0}, {Prefs::ak, 1}, {Prefs::p226, 0}, {Prefs::coltsaa, 1}}) {
-        Prefs::currentWeapon = model;
+    for (const auto &[model, tilts] : {Case{Data::mg42, 0}, {Data::ak, 1}, {Data::p226, 0}, {Data::coltsaa, 1}}) {
+        Data::currentWeapon = model;
         reopen();
-        MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
+        Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
         ASSERT_TRUE(comes([&] { return showcase.scene(); }));
         showcase.onFrame(1); // long enough to slide in
-        showcase.deltaQuaternionV.setX(tilts);
+        showcase.tiltSpeed.setX(tilts);
         const Camera &camera = *showcase.scene()->camera;
         for (int frame = 0; frame < 50; ++frame) {
             showcase.onFrame(0.08f);
@@ -267,8 +265,8 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
                 outside = std::max(
                     {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
-            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Prefs::nameOf(model).toStdString() << ' ' << frame;
-            ASSERT_EQ(outside, 0) << Prefs::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Data::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << Data::nameOf(model).toStdString() << ' ' << frame;
         }
     }
 }

@@ -1,16 +1,14 @@
-#include "catalogue/prefscontroller.h"
+#include "catalogue/data.h"
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
 #include "core/detaildetachable.h"
 #include "hand/walkthrough.h"
-#include "services/advertclient.h"
-#include "services/scoresyncctrl.h"
-#include "shell/mainmenuctrl.h"
+#include "services/advert.h"
+#include "services/scoresync.h"
+#include "shell/mainmenucontroller.h"
 #include "shell/browser.h"
 #include "user.h"
 #include <random>
-
-using Prefs = PrefsController;
 
 // A complete visit: first start, choice of a model, a round against the clock, its result, and back to the menu.
 TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
@@ -18,7 +16,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(openedOnSettings); // at the first start
     tap("mg");
     tap("pkm");
-    EXPECT_EQ(Prefs::currentWeapon, Prefs::pkm);
+    EXPECT_EQ(Data::currentWeapon, Data::pkm);
     EXPECT_TRUE(find("pkm")->property("current").toBool());
     tap("ar");
     tap("ak");
@@ -43,7 +41,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     QTest::qWait(100);
     EXPECT_TRUE(find("result") && find("replay"));
 
-    const float time = Prefs::GetCurrWeaponPrefs().result.disassembling;
+    const float time = Data::currentRecord().times.disassembling;
     EXPECT_GT(time, 0);
     tap("mainMenu");
     ASSERT_TRUE(wait("results"));
@@ -106,7 +104,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     qInstallMessageHandler(before);
     Browser::opens = {};
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
-    ScoreSyncCtrl::service.close();
+    ScoreSync::service.close();
     AdvertScreen::instance().setProperty("fullscreen", QUrl());
     Stage::instance().setProperty("problem", QString());
     Stage::instance().open("MainMenu");

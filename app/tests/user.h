@@ -1,10 +1,10 @@
 // The base class of tests that use the program like a user in front of the window: they tap buttons and read texts.
 #pragma once
 #include "app/screens.h"
-#include "catalogue/i18ncontroller.h"
-#include "catalogue/init.h"
+#include "catalogue/translation.h"
+#include "catalogue/startup.h"
 #include "engine/store.h"
-#include "services/advertclient.h"
+#include "services/advert.h"
 #include "shell/stage.h"
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -38,8 +38,8 @@ protected:
         static int argc = 1;
         static char name[] = "tests", *argv[] = {name, nullptr};
         static auto *app = new QGuiApplication(argc, argv);
-        i18nController::AutoChooseLang();
-        Init::Initiate();
+        Translation::chooseSystemLanguage();
+        Startup::run();
         static auto *stage = new Stage;
         stage->open("MainMenu");
         screens = new Screens;

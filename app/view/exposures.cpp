@@ -11,7 +11,7 @@ constexpr float Turnover = 0.025f; // units from its edges within which a flat s
 void Painter::prepareExposures(QSize size)
 {
     if (!m_exposed.finish) {
-        m_exposed = light("#define EXPOSED\n");
+        m_exposed = makeLit("#define EXPOSED\n");
         m_lampHeight = program("height.vert", "nothing.frag", "#define EXPOSED\n");
         m_collect = program("whole.vert", "collect.frag");
         m_print = program("whole.vert", "print.frag");
@@ -27,7 +27,7 @@ void Painter::prepareExposures(QSize size)
 }
 
 // Works out how flat sides round off near their edges.
-void Painter::turnOver(const Picture &picture)
+void Painter::roundEdges(const Picture &picture)
 {
     QRectF seen;
     for (const Place &place : m_places) seen |= place.onScreen;
@@ -40,7 +40,7 @@ void Painter::turnOver(const Picture &picture)
         m_sides[i]->bind();
         glClear(GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT);
     }
-    window(pixels(seen, WholeScreen, size));
+    limitTo(pixels(seen, WholeScreen, size));
     paintThings(picture, *m_facing, Look::Solid);
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
@@ -53,7 +53,7 @@ void Painter::turnOver(const Picture &picture)
         m_sides[1 - turn]->bind();
         m_turnover->setUniformValue("way", turn ? QVector2D(0, reach * picture.toScreen.row(1).toVector3D().length())
                                                 : QVector2D(reach * picture.toScreen.row(0).toVector3D().length(), 0));
-        cover(*m_sides[turn]);
+        paintWhole(*m_sides[turn]);
     }
     glActiveTexture(GL_TEXTURE7);
     glBindTexture(GL_TEXTURE_2D, m_sides[0]->texture());
@@ -61,7 +61,7 @@ void Painter::turnOver(const Picture &picture)
 }
 
 // Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
-void Painter::shine(const Picture &picture, Lamp &lamp, const char *name)
+void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
 {
     std::vector<QVector2D> shadows;
     const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
@@ -78,7 +78,7 @@ void Painter::shine(const Picture &picture, Lamp &lamp, const char *name)
     const QVector4D covers(covered.x(), covered.y(), 1 / covered.width(), 1 / covered.height());
     glBindFramebuffer(GL_FRAMEBUFFER, lamp.target);
     glViewport(0, 0, LampMap.width(), LampMap.height());
-    window(QRect({}, LampMap));
+    limitTo(QRect({}, LampMap));
     glClear(GL_DEPTH_BUFFER_BIT);
     m_lampHeight->bind();
     m_lampHeight->setUniformValue("keyCovers", covers);
@@ -111,8 +111,8 @@ void Painter::expose(const Picture &picture)
     glDepthFunc(GL_LEQUAL);
     glDepthMask(GL_TRUE);
     glEnable(GL_CULL_FACE);
-    shine(picture, m_key, "key");
-    shine(picture, m_sky, "sky");
+    paintLampMap(picture, m_key, "key");
+    paintLampMap(picture, m_sky, "sky");
     glDisable(GL_CULL_FACE);
     glActiveTexture(GL_TEXTURE4);
     glBindTexture(GL_TEXTURE_2D, m_key.heights);
@@ -121,7 +121,7 @@ void Painter::expose(const Picture &picture)
 
     Picture shifted = picture;
     shifted.toScreen = through(onDisc(7), onDisc(19) * 0.65f, picture);
-    turnOver(shifted);
+    roundEdges(shifted);
     paintScene(shifted, *m_plate);
 
     glDisable(GL_SCISSOR_TEST);
@@ -134,7 +134,7 @@ void Painter::expose(const Picture &picture)
     glBlendFunc(GL_ONE, GL_ONE);
     m_collect->bind();
     m_collect->setUniformValue("share", 1.0f / Exposures);
-    cover(*m_plate);
+    paintWhole(*m_plate);
     glDisable(GL_BLEND);
 }
 
@@ -167,7 +167,7 @@ void Painter::develop(QOpenGLFramebufferObject &target)
     m_print->bind();
     m_print->setUniformValue("done", done);
     m_print->setUniformValue("pixel", QVector2D(1.0f / float(m_film->width()), 1.0f / float(m_film->height())));
-    cover(*m_film);
+    paintWhole(*m_film);
     glDisable(GL_BLEND);
 }
 

@@ -1,6 +1,6 @@
 #include "mesh.h"
 #include "finish.h"
-#include "core/detailcontroller.h"
+#include "core/detail.h"
 #include <QDataStream>
 #include <QIODevice>
 #include <QMetaProperty>
@@ -116,7 +116,7 @@ bool isBare(const Shape *shape)
 // Runs on worker threads: call `Mesh::key` first, on the main one. It fills the triangles that these only read.
 Shape *firstOfPart(const Node *on)
 {
-    if (const Node *part = DetailController::drawnWith(on)) on = part;
+    if (const Node *part = Detail::drawnWith(on)) on = part;
     const auto found = std::find_if(on->childNodes().begin(), on->childNodes().end(),
                                     [](const Node *child) { return qobject_cast<const Shape *>(child); });
     return found == on->childNodes().end() || static_cast<Shape *>(*found)->triangles().empty() ? nullptr : static_cast<Shape *>(*found);
@@ -262,7 +262,7 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
     std::unordered_map<Corner, quint32, CornerHash, SameCorner> known;
     auto follows = [](Shape *shape) {
         auto *onSide = qobject_cast<OnSide *>(shape);
-        return onSide && onSide->follows();
+        return onSide && onSide->followsSurface();
     };
     const bool hasSides = std::any_of(shapes.begin(), shapes.end(), follows);
     std::vector<Shape::Triangles> drawn;

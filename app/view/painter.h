@@ -35,7 +35,7 @@ private:
     };
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
-    Lit light(const QByteArray &head);
+    Lit makeLit(const QByteArray &head);
     void setFinishes(QOpenGLShaderProgram &program);
     void makeDepth(GLuint &texture, GLuint &target, QSize size);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
@@ -44,7 +44,7 @@ private:
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
-    void cover(const QOpenGLFramebufferObject &picture);
+    void paintWhole(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
@@ -53,15 +53,15 @@ private:
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
     const OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
-    void window(const QRect &area);
+    void limitTo(const QRect &area);
     void useSamples(int samples, QSize size);
 
     // exposures.cpp
     bool paintAtRest(const Picture &picture, QOpenGLFramebufferObject &target);
     void prepareExposures(QSize size);
     void expose(const Picture &picture);
-    void shine(const Picture &picture, Lamp &lamp, const char *name);
-    void turnOver(const Picture &picture);
+    void paintLampMap(const Picture &picture, Lamp &lamp, const char *name);
+    void roundEdges(const Picture &picture);
     QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
     void develop(QOpenGLFramebufferObject &target);
     static constexpr int Exposures = 32; // in a finished picture

@@ -3,7 +3,7 @@
 #pragma once
 #include "engine/particles.h"
 #include "engine/scene.h"
-#include "fpsctrl.h"
+#include "framecounter.h"
 #include "motion.h"
 #include "picture.h"
 #include <QElapsedTimer>
@@ -66,7 +66,7 @@ private:
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
-    void gather();
+    void buildMeshes();
     Picture currentPicture() const;
     void setCamera(Picture &picture) const;
     QMatrix4x4 placeOf(const Item &item) const;
@@ -74,13 +74,13 @@ private:
 
     const bool m_fine; // there is a graphics card: shapes are rounder
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // number of the scene's nodes that gather() has handled
+    qsizetype m_gathered = 0; // number of the scene's nodes that buildMeshes() has handled
     std::vector<Item> m_items;
     std::vector<Played> m_bursts;
     std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
-    FPSCtrl m_frames;
-    WaterPostProcAnim m_lens;
+    FrameCounter m_frames;
+    WaterLens m_lens;
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
     Picture m_picture;

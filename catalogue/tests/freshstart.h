@@ -1,6 +1,6 @@
 #pragma once
-#include "catalogue/init.h"
-#include "catalogue/i18ncontroller.h"
+#include "catalogue/startup.h"
+#include "catalogue/translation.h"
 #include "engine/report.h"
 #include "engine/store.h"
 #include <QTemporaryDir>
@@ -12,18 +12,16 @@ inline std::ostream &operator<<(std::ostream &out, const QString &text) { return
 // The program as just installed, with a store of its own.
 class FreshStart : public testing::Test {
 protected:
-    using P = PrefsController;
-
     FreshStart()
     {
         qputenv("ARMOURER_DATA", m_data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
-        P::currentWeapon = P::ak;
-        P::currentLeftPanelItem = P::prefs;
-        P::runCounter = 0;
-        P::penaltyIsGameOver = false;
-        P::audioVolume = 1;
+        Data::currentWeapon = Data::ak;
+        Data::currentLeftPanelItem = Data::settingsTab;
+        Data::runCounter = 0;
+        Data::penaltyIsGameOver = false;
+        Data::audioVolume = 1;
         restart();
     }
 
@@ -31,8 +29,8 @@ protected:
     {
         std::destroy_at(&store());
         std::construct_at(&store(), m_data.filePath("store.db"));
-        P::WeaponsPrefs.clear();
-        P::loadPrefs();
+        Data::records.clear();
+        Data::load();
     }
 
 private:

@@ -8,101 +8,111 @@ using Results = FreshStart;
 
 TEST_F(Results, FollowTheNorms)
 {
-    using Kind = P::ResultType;
+    using Kind = Data::RunKind;
     const struct {
         float time;
         Kind kind;
         int points;
-        P::MedalType medal;
+        Data::Medal medal;
     } runs[] = {
         // of a model with 22, 18, 14 s
-        {14, P::assembling, 1000, P::gold},      {14.001f, P::assembling, 999, P::silver},
-        {7, P::assembling, 2000, P::gold},       {0.5f, P::assembling, 14000, P::gold}, // the most that a run can earn
-        {1e-30f, P::assembling, 14000, P::gold}, {17.99f, P::assembling, 778, P::silver},
-        {18, P::assembling, 777, P::bronze}, // the points are rounded down
-        {22.01f, P::assembling, 636, P::bronze}, {22.02f, P::assembling, 635, P::no_medal},
-        {13, P::disassembling, 1000, P::gold},   {28, P::disassembling_assembling, 1000, P::gold},
-        {0, P::assembling, 0, P::no_medal},      {-1, P::assembling, 0, P::no_medal},
-        {14, Kind(3), 0, P::no_medal},
+        {14, Data::assembling, 1000, Data::gold},
+        {14.001f, Data::assembling, 999, Data::silver},
+        {7, Data::assembling, 2000, Data::gold},
+        {0.5f, Data::assembling, 14000, Data::gold}, // the most that a run can earn
+        {1e-30f, Data::assembling, 14000, Data::gold},
+        {17.99f, Data::assembling, 778, Data::silver},
+        {18, Data::assembling, 777, Data::bronze}, // the points are rounded down
+        {22.01f, Data::assembling, 636, Data::bronze},
+        {22.02f, Data::assembling, 635, Data::noMedal},
+        {13, Data::disassembling, 1000, Data::gold},
+        {28, Data::disassembling_assembling, 1000, Data::gold},
+        {0, Data::assembling, 0, Data::noMedal},
+        {-1, Data::assembling, 0, Data::noMedal},
+        {14, Kind(3), 0, Data::noMedal},
     };
-    const P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    const Data::ModelRecord &record = Data::currentRecord();
     for (const auto &[time, kind, points, medal] : runs) {
-        EXPECT_EQ(record.calcPtResult(time, kind), points) << time;
-        EXPECT_EQ(record.calcMedalResult(points, kind), medal) << time;
+        EXPECT_EQ(record.pointsFor(time, kind), points) << time;
+        EXPECT_EQ(record.medalFor(points, kind), medal) << time;
     }
 }
 
 TEST_F(Results, KeepOnlyBetterTimes)
 {
-    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    Data::ModelRecord &record = Data::currentRecord();
     const struct {
         float offered;
         bool isBest;
         float best;
         int points;
-        P::MedalType medal;
+        Data::Medal medal;
     } runs[] = {
-        {0, false, 0, 0, P::no_medal},
-        {-3, false, 0, 0, P::no_medal},
-        {0.0004f, false, 0, 0, P::no_medal}, // rounds to 0
-        {15.2f, true, 15.2f, 921, P::silver},
-        {15.2f, false, 15.2f, 921, P::silver},
-        {15.2004f, false, 15.2f, 921, P::silver},
-        {14, true, 14, 1000, P::gold},
-        {10.0625f, true, 10.063f, 1391, P::gold}, // a half is rounded up
-        {10.0624f, true, 10.062f, 1391, P::gold},
-        {0, false, 10.062f, 1391, P::gold},
+        {0, false, 0, 0, Data::noMedal},
+        {-3, false, 0, 0, Data::noMedal},
+        {0.0004f, false, 0, 0, Data::noMedal}, // rounds to 0
+        {15.2f, true, 15.2f, 921, Data::silver},
+        {15.2f, false, 15.2f, 921, Data::silver},
+        {15.2004f, false, 15.2f, 921, Data::silver},
+        {14, true, 14, 1000, Data::gold},
+        {10.0625f, true, 10.063f, 1391, Data::gold}, // a half is rounded up
+        {10.0624f, true, 10.062f, 1391, Data::gold},
+        {0, false, 10.062f, 1391, Data::gold},
     };
     for (const auto &[offered, isBest, best, points, medal] : runs) {
-        EXPECT_EQ(record.trySetResult(offered, P::assembling), isBest) << offered;
-        EXPECT_EQ(record.result.assembling, best) << offered;
-        EXPECT_EQ(record.ptResult.assembling, points) << offered;
-        EXPECT_EQ(record.medalResult.assembling, medal) << offered;
-        EXPECT_EQ(P::OverallPts, points) << offered;
+        EXPECT_EQ(record.setIfBest(offered, Data::assembling), isBest) << offered;
+        EXPECT_EQ(record.times.assembling, best) << offered;
+        EXPECT_EQ(record.points.assembling, points) << offered;
+        EXPECT_EQ(record.medals.assembling, medal) << offered;
+        EXPECT_EQ(Data::pointsOfAllModels, points) << offered;
     }
-    EXPECT_FALSE(record.trySetResult(1, P::ResultType(3)));
+    EXPECT_FALSE(record.setIfBest(1, Data::RunKind(3)));
 }
 
 TEST_F(Results, OutliveTheProgram)
 {
-    P::WeaponPrefs &record = P::GetCurrWeaponPrefs(P::_9a91);
-    record.trySetResult(8, P::assembling);
-    record.trySetResult(8, P::disassembling);
+    Data::ModelRecord &record = Data::recordOf(Data::_9a91);
+    record.setIfBest(8, Data::assembling);
+    record.setIfBest(8, Data::disassembling);
     EXPECT_FALSE(record.isAllGold);
-    record.trySetResult(16, P::disassembling_assembling);
+    record.setIfBest(16, Data::disassembling_assembling);
     EXPECT_TRUE(record.isAllGold);
-    P::GetCurrWeaponPrefs(P::coltsaa).trySetResult(2, P::assembling);
-    EXPECT_EQ(P::OverallPts, 4000);
+    Data::recordOf(Data::coltsaa).setIfBest(2, Data::assembling);
+    EXPECT_EQ(Data::pointsOfAllModels, 4000);
 
     restart();
-    EXPECT_EQ(P::GetCurrWeaponPrefs(P::_9a91).result.disassembling_assembling, 16);
-    EXPECT_TRUE(P::GetCurrWeaponPrefs(P::_9a91).isAllGold);
-    EXPECT_EQ(P::OverallPts, 4000);
+    EXPECT_EQ(Data::recordOf(Data::_9a91).times.disassembling_assembling, 16);
+    EXPECT_TRUE(Data::recordOf(Data::_9a91).isAllGold);
+    EXPECT_EQ(Data::pointsOfAllModels, 4000);
 }
 
 // Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
 TEST_F(Results, HaveARecordForEveryModel)
 {
     std::map<int, int> releases, types, points, badges;
-    for (const auto &[weapon, record] : P::WeaponsPrefs) {
-        ++releases[record.gameReleaseOrder];
-        for (const auto &[kind, code] : P::kinds) {
-            const P::Norms &n = *record.normative.of(kind);
-            EXPECT_TRUE(n[P::bronze].time > n[P::silver].time && n[P::silver].time > n[P::gold].time && n[P::gold].time > 0)
-                << record.gunName << code;
+    for (const auto &[weapon, record] : Data::records) {
+        ++releases[record.releaseOrder];
+        for (const auto &[kind, code] : Data::kinds) {
+            const Data::MedalNorms &n = *record.norms.of(kind);
+            EXPECT_TRUE(n[Data::bronze].time > n[Data::silver].time && n[Data::silver].time > n[Data::gold].time && n[Data::gold].time > 0)
+                << record.name << code;
         }
-        EXPECT_NE(record.GooglePlayIDs.allGoldAchieveId, "");
-        EXPECT_EQ(record.GooglePlayIDs.boards.disassembling_assembling.isEmpty(), record.gameReleaseOrder > 65) << record.gunName;
-        if (record.gameReleaseOrder > 131) continue;
+        EXPECT_NE(record.serviceNames.allGoldAchievement, "");
+        EXPECT_EQ(record.serviceNames.boards.disassembling_assembling.isEmpty(), record.releaseOrder > 65) << record.name;
+        if (record.releaseOrder > 131) continue;
         ++types[record.weaponType];
-        ++points[record.allGoldAchievePoints];
+        ++points[record.allGoldPoints];
         ++badges[record.isHero + 2 * record.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(P::WeaponsPrefs.size())) << "a model without a row";
-    EXPECT_EQ(
-        types,
-        (std::map<int, int>{
-            {P::ar, 29}, {P::smg, 23}, {P::mg, 9}, {P::rifle, 21}, {P::pistol, 27}, {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Data::records.size())) << "a model without a row";
+    EXPECT_EQ(types, (std::map<int, int>{{Data::ar, 29},
+                                         {Data::smg, 23},
+                                         {Data::mg, 9},
+                                         {Data::rifle, 21},
+                                         {Data::pistol, 27},
+                                         {Data::revolver, 8},
+                                         {Data::shotgun, 11},
+                                         {Data::launcher, 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }

@@ -32,7 +32,7 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
                                {"GlossLevel", 1},
                                {"WaterQualityLevel", 3}};
     for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
-    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(P::WeaponsPrefs.size()) + settings.size());
+    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Data::records.size()) + settings.size());
 }
 
 TEST_F(Start, TakesStoredSettings)
@@ -40,15 +40,15 @@ TEST_F(Start, TakesStoredSettings)
     const auto start = [this](const QVariantMap &stored) {
         for (const auto &[key, value] : stored.asKeyValueRange()) store().setValue(key, value);
         restart();
-        EXPECT_EQ(P::currentWeapon, P::_9a91);
-        EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
+        EXPECT_EQ(Data::currentWeapon, Data::_9a91);
+        EXPECT_EQ(Data::currentLeftPanelItem, Data::achievementsTab);
     };
     start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
-    EXPECT_TRUE(P::penaltyIsGameOver);
-    EXPECT_EQ(P::audioVolume, 0.3f);
+    EXPECT_TRUE(Data::penaltyIsGameOver);
+    EXPECT_EQ(Data::audioVolume, 0.3f);
     start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // an unknown name and an unknown number
     EXPECT_EQ(store().value("currentWeapon"), "AK");
-    P::saveCurrent();
+    Data::saveSettings();
     EXPECT_EQ(store().value("currentWeapon"), "_9a91");
     EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
@@ -56,27 +56,27 @@ TEST_F(Start, TakesStoredSettings)
 TEST_F(Start, RunsOnceThroughEverything)
 {
     QStringList steps;
-    Init::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Init::frameRateCap); }};
-    P::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
-    P::targetFPS2 = 9;
+    Startup::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Startup::frameRateCap); }};
+    Data::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(Data::runCounter); }};
+    Data::targetFPS2 = 9;
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
-    P::WeaponsPrefs.clear();
+    Data::records.clear();
     QCoreApplication::setApplicationVersion("1.2");
-    i18nController::choose(i18nController::english);
-    Init::Initiate();
-    Init::onStart = P::onLoaded = {};
+    Translation::choose(Translation::english);
+    Startup::run();
+    Startup::onStart = Data::onLoaded = {};
 
     EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
-    EXPECT_TRUE(Init::isInited);
-    EXPECT_EQ(Init::version, i18nController::text(Texts::Version) + "1.2");
+    EXPECT_TRUE(Startup::isDone);
+    EXPECT_EQ(Startup::version, Translation::text(Texts::Version) + "1.2");
     EXPECT_EQ(store().value("runCounter"), 5);
-    Init::capFrameRate();
-    EXPECT_EQ(Init::frameRateCap, 60);
-    P::targetFPS2 = 10;
-    Init::capFrameRate();
-    EXPECT_EQ(Init::frameRateCap, 60);
-    P::targetFPS2 = 9;
+    Startup::capFrameRate();
+    EXPECT_EQ(Startup::frameRateCap, 60);
+    Data::targetFPS2 = 10;
+    Startup::capFrameRate();
+    EXPECT_EQ(Startup::frameRateCap, 60);
+    Data::targetFPS2 = 9;
 }
 
 TEST_F(Start, HidesModelsWhereTheyAreRestricted)
@@ -94,17 +94,17 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
     for (const auto &[language, offset, isRestricted] : devices) {
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
-        P::currentWeapon = P::ak;
-        Init::checkRestrictions();
-        EXPECT_EQ(Init::isRestrictedRegion, isRestricted) << language << offset;
-        EXPECT_EQ(P::currentWeapon, isRestricted ? P::PPSh41 : P::ak) << language << offset;
-        P::currentWeapon = P::mosin; // shown everywhere
-        Init::checkRestrictions();
-        EXPECT_EQ(P::currentWeapon, P::mosin);
+        Data::currentWeapon = Data::ak;
+        Startup::findRegion();
+        EXPECT_EQ(Startup::isRestrictedRegion, isRestricted) << language << offset;
+        EXPECT_EQ(Data::currentWeapon, isRestricted ? Data::PPSh41 : Data::ak) << language << offset;
+        Data::currentWeapon = Data::mosin; // shown everywhere
+        Startup::findRegion();
+        EXPECT_EQ(Data::currentWeapon, Data::mosin);
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");
     qputenv("TZ", "UTC"); // UTC is a known time zone, too
-    Init::checkRestrictions();
-    EXPECT_TRUE(Init::isRestrictedRegion);
+    Startup::findRegion();
+    EXPECT_TRUE(Startup::isRestrictedRegion);
 }

@@ -65,9 +65,9 @@ struct Sounds : testing::Test {
 
 TEST_F(Sounds, EveryClipPlaysWithoutClipping)
 {
-    for (const QFileInfo &file : QDir(resource("resources/sounds")).entryInfoList({"*.wav"})) {
+    for (const QFileInfo &file : QDir(projectFile("resources/sounds")).entryInfoList({"*.wav"})) {
         AudioSource source;
-        source.PlayOneShot(file.completeBaseName());
+        source.playClip(file.completeBaseName());
         const float loudest = peak(listen(2));
         EXPECT_GT(loudest, 0.05f) << file.fileName().toStdString();
         EXPECT_LT(loudest, 0.99f) << file.fileName().toStdString();
@@ -77,7 +77,7 @@ TEST_F(Sounds, EveryClipPlaysWithoutClipping)
 TEST_F(Sounds, PitchAndLowPassAreHeard)
 {
     AudioSource source;
-    source.PlayOneShot("soundError"); // ends on one clear tone
+    source.playClip("soundError"); // ends on one clear tone
     listen(0.12);
     const double usual = tone(listen(0.1));
     EXPECT_NEAR(usual, 247, 10);
@@ -86,17 +86,17 @@ TEST_F(Sounds, PitchAndLowPassAreHeard)
 
     listen(2);
     source.setPitch(1);
-    source.PlayOneShot("soundToggle");
+    source.playClip("soundToggle");
     const float dry = peak(listen(1));
     source.setLowPassCutoff(500);
-    source.PlayOneShot("soundToggle");
+    source.playClip("soundToggle");
     const float wet = peak(listen(1));
     EXPECT_GT(wet, 0);
     EXPECT_LT(wet, dry / 4) << "a click is mostly high tones";
-    source.PlayOneShot("shotHeavyRifle");
+    source.playClip("shotHeavyRifle");
     EXPECT_GT(peak(listen(1)), 0.3f) << "a shot is not";
     source.setLowPassCutoff(20000);
-    source.PlayOneShot("soundToggle");
+    source.playClip("soundToggle");
     EXPECT_NEAR(peak(listen(1)), dry, dry / 4);
 }
 
@@ -104,7 +104,7 @@ TEST_F(Sounds, VolumesMultiply)
 {
     AudioSource source;
     const auto play = [&] {
-        source.PlayOneShot("soundDefault", 0.5f);
+        source.playClip("soundDefault", 0.5f);
         return peak(listen(2));
     };
     const float half = play();
@@ -118,21 +118,21 @@ TEST_F(Sounds, VolumesMultiply)
 TEST_F(Sounds, ManyQuickSoundsLeaveRoomForTheLoudAndTheNew)
 {
     AudioSource rifle, parts;
-    rifle.PlayOneShot("shotHeavyRifle");
-    for (int i = 0; i < 300; ++i) parts.PlayOneShot("soundToggle", 0.01f);
+    rifle.playClip("shotHeavyRifle");
+    for (int i = 0; i < 300; ++i) parts.playClip("soundToggle", 0.01f);
     listen(0.3);
     EXPECT_GT(peak(listen(0.1)), 0.02f) << "the shot still rolls";
 
     listen(3);
-    for (int i = 0; i < 300; ++i) rifle.PlayOneShot("shotHeavyRifle", 0.001f);
-    parts.PlayOneShot("soundFire");
+    for (int i = 0; i < 300; ++i) rifle.playClip("shotHeavyRifle", 0.001f);
+    parts.playClip("soundFire");
     EXPECT_GT(peak(listen(0.1)), 0.3f);
 }
 
 TEST_F(Sounds, ASoundOutlivesItsSource)
 {
     auto source = std::make_unique<AudioSource>();
-    source->PlayOneShot("soundDefault");
+    source->playClip("soundDefault");
     source.reset();
     EXPECT_GT(peak(listen(0.1)), 0.3f);
 }
@@ -142,9 +142,9 @@ TEST_F(Sounds, AMissingClipIsReportedOnceAndSilent)
     QStringList played;
     Sound::played = [&](const QString &clip, float) { played += clip; };
     AudioSource source;
-    source.PlayOneShot("");
-    source.PlayOneShot("sondIn");
-    source.PlayOneShot("sondIn");
+    source.playClip("");
+    source.playClip("sondIn");
+    source.playClip("sondIn");
     EXPECT_EQ(peak(listen(0.2)), 0);
     EXPECT_EQ(reported().filter("sondIn.wav").size(), 1);
     EXPECT_EQ(played, QStringList({"sondIn", "sondIn"}));

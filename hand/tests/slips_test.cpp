@@ -34,12 +34,12 @@ TEST_F(Slips, AreToldAndEndNothing)
     };
     for (const auto &[name, from, to, told] : slips) {
         SCOPED_TRACE(to.toStdString());
-        QFile file(resource(name));
+        QFile file(projectFile(name));
         ASSERT_TRUE(file.open(QIODevice::ReadOnly));
         QString text = file.readAll();
         const qsizetype at = text.indexOf(from), known = reported().size();
         ASSERT_GE(at, 0);
-        scene = Scene::open(resource(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
+        scene = Scene::open(projectFile(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
         for (int i = 0; scene && i < 50; ++i) scene->step();
         const QStringList faults = reported().mid(known).filter(told);
         ASSERT_FALSE(faults.isEmpty()) << reported().mid(known);

@@ -1,6 +1,6 @@
 #include "player.h"
-#include "services/adscontroller.h"
-#include "services/mobileadscontroller.h"
+#include "services/advertschedule.h"
+#include "services/advertnetwork.h"
 #include <QDir>
 #include <QEventLoop>
 #include <QTimer>
@@ -31,25 +31,25 @@ protected:
 TEST_F(Adverts, OfMostOfTheWorld)
 {
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
-    AdsController::InitiateAds(false);
-    AdsController::SetBannerVisibility(true);
-    EXPECT_FALSE(GoogleMobileAdsController.AdsVisibility); // adverts are turned off
-    AdsController::InitiateAds(true);
-    EXPECT_FALSE(AdsController::YandexAdsEnabled);
-    AdsController::SetBannerVisibility(false);
+    AdvertSchedule::start(false);
+    AdvertSchedule::setBannerVisible(true);
+    EXPECT_FALSE(worldNetwork.isBannerWanted); // adverts are turned off
+    AdvertSchedule::start(true);
+    EXPECT_FALSE(AdvertSchedule::isRussian);
+    AdvertSchedule::setBannerVisible(false);
     QObject trial;
     // the wide banner has failed; the next attempt finds these pictures
     QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { putPictures(); });
     wait();
     EXPECT_TRUE(!screen().banner.isEmpty() && !screen().isBannerWide);
 
-    AdsController::SetBannerVisibility(false);
+    AdvertSchedule::setBannerVisible(false);
     EXPECT_TRUE(screen().banner.isEmpty());
-    AdsController::SetBannerVisibility(true);
+    AdvertSchedule::setBannerVisible(true);
     EXPECT_FALSE(screen().banner.isEmpty());
-    EXPECT_FALSE(AdsController::WasOpened());
+    EXPECT_FALSE(AdvertSchedule::wasOpened());
     AdvertScreen::instance().openBanner();
-    EXPECT_TRUE(AdsController::WasOpened());
+    EXPECT_TRUE(AdvertSchedule::wasOpened());
     EXPECT_TRUE(QFile::exists(screen().fullscreen.toLocalFile()));
     close();
 }
@@ -58,21 +58,21 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
 {
     putPictures();
     qputenv("ARMOURER_LANGUAGE", "be_BY");
-    AdsController::InitiateAds(true);
-    ASSERT_TRUE(AdsController::YandexAdsEnabled);
-    AdsController::SetBannerVisibility(false);
+    AdvertSchedule::start(true);
+    ASSERT_TRUE(AdvertSchedule::isRussian);
+    AdvertSchedule::setBannerVisible(false);
     close();
-    EXPECT_TRUE(YandexMobileAdsController.adLoaded && screen().banner.isEmpty()); // loaded while hidden
+    EXPECT_TRUE(russianNetwork.isBannerLoaded && screen().banner.isEmpty()); // loaded while hidden
 
     const auto isShown = [] {
-        AdsController::ShowInterstitial();
+        AdvertSchedule::requestFullscreen();
         const bool isShown = !screen().fullscreen.isEmpty();
         close();
         return isShown;
     };
     EXPECT_EQ((std::vector{isShown(), isShown(), isShown(), isShown(), isShown()}), (std::vector{false, false, false, true, false}));
-    EXPECT_TRUE(AdsController::WasOpened());
-    AdsController::LastInterstitialCallTime -= 901;
+    EXPECT_TRUE(AdvertSchedule::wasOpened());
+    AdvertSchedule::lastShown -= 901;
     EXPECT_TRUE(isShown());
     EXPECT_FALSE(isShown());
 }

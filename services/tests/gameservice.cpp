@@ -12,7 +12,7 @@ static const QString Game = "synced_results4";
 
 class Leaderboard : public Player {
 protected:
-    QString ofThisMachine(const QString &player) const { return shared.filePath(player + '@' + S::service.machine + ".armourer"); }
+    QString ofThisMachine(const QString &player) const { return shared.filePath(player + '@' + ScoreSync::service.machine + ".armourer"); }
 };
 
 class SavedGame : public Leaderboard {
@@ -27,20 +27,21 @@ protected:
 TEST_F(SavedGame, BringsTheBestOfAllMachines)
 {
     ASSERT_TRUE(signIn("Ann"));
-    const QString home = std::exchange(S::service.machine, "laptop");
-    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
-    S::service.machine = home;
-    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
-    best(P::ak) = {15, 0, 31};
-    S::TrySyncGame();
-    EXPECT_EQ(best(P::ak).assembling, 14.123f);
-    EXPECT_EQ(best(P::ak).disassembling, 20);
-    EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
-    EXPECT_TRUE(S::syncComplete);
+    const QString home = std::exchange(ScoreSync::service.machine, "laptop");
+    ScoreSync::service.write(Game,
+                             QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
+    ScoreSync::service.machine = home;
+    ScoreSync::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
+    best(Data::ak) = {15, 0, 31};
+    ScoreSync::mergeSavedGame();
+    EXPECT_EQ(best(Data::ak).assembling, 14.123f);
+    EXPECT_EQ(best(Data::ak).disassembling, 20);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
+    EXPECT_TRUE(ScoreSync::hasNewResults);
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
-    EXPECT_EQ(best(P::ak).disassembling, 20); // kept in the store, too
+    EXPECT_EQ(best(Data::ak).disassembling, 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
@@ -62,10 +63,10 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
     for (const auto &[what, prepare] : cases) {
         QFile::remove(own);
         prepare();
-        best(P::ak) = {15, 0, 0};
-        S::TrySyncGame();
+        best(Data::ak) = {15, 0, 0};
+        ScoreSync::mergeSavedGame();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
-        EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncComplete)) << what;
+        EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
     }
     EXPECT_EQ(QFileInfo(diary).size(), 10);
     EXPECT_TRUE(QFile::exists(own + ".damaged")); // kept, in case somebody can still read it
@@ -74,48 +75,48 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
 TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
 {
     ASSERT_TRUE(signIn("Ann"));
-    S::service.write("later", "version");
+    ScoreSync::service.write("later", "version");
     std::signal(SIGXFSZ, SIG_IGN);
     const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
     setrlimit(RLIMIT_FSIZE, &full);
-    S::TrySyncGame();
+    ScoreSync::mergeSavedGame();
     setrlimit(RLIMIT_FSIZE, &free);
-    EXPECT_FALSE(S::syncComplete);
+    EXPECT_FALSE(ScoreSync::hasNewResults);
     EXPECT_EQ(saved("later"), "version");
 
     shared.remove();
-    S::TrySyncGame();
-    EXPECT_FALSE(S::syncComplete);
-    EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncError));
+    ScoreSync::mergeSavedGame();
+    EXPECT_FALSE(ScoreSync::hasNewResults);
+    EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncError));
     EXPECT_FALSE(signIn("Ann"));
 }
 
 TEST_F(SavedGame, WaitsForItsFolder)
 {
     const QString elsewhere = shared.path() + ".away";
-    S::showLeaderBoards("a");
-    S::service.accept("Ann", QUrl::fromLocalFile(shared.path()));
+    ScoreSync::openLeaderboard("a");
+    ScoreSync::service.accept("Ann", QUrl::fromLocalFile(shared.path()));
     QDir().rename(shared.path(), elsewhere);
     restart();
     QDir().rename(elsewhere, shared.path());
-    S::TrySyncGame();
-    EXPECT_TRUE(S::syncComplete);
+    ScoreSync::mergeSavedGame();
+    EXPECT_TRUE(ScoreSync::hasNewResults);
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
-    EXPECT_FALSE(S::showLeaderBoards("a")); // the user must sign in first
-    best(P::ak) = {20, 0, 0};
-    S::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
-    EXPECT_TRUE(P::GPGLoggedIn);
+    EXPECT_FALSE(ScoreSync::openLeaderboard("a")); // the user must sign in first
+    best(Data::ak) = {20, 0, 0};
+    ScoreSync::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
+    EXPECT_TRUE(Data::GPGLoggedIn);
     signIn("Bob");
-    best(P::ak) = {18, 0, 0};
+    best(Data::ak) = {18, 0, 0};
     QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
-    S::service.write(*P::GetCurrWeaponPrefs().GooglePlayIDs.boards.of(P::assembling), 1); // ms
+    ScoreSync::service.write(*Data::currentRecord().serviceNames.boards.of(Data::assembling), 1); // ms
     signIn("Bob");
-    EXPECT_TRUE(S::showLeaderBoards("a"));
-    const QVariantList board = S::service.property("leaderboard").toList();
+    EXPECT_TRUE(ScoreSync::openLeaderboard("a"));
+    const QVariantList board = ScoreSync::service.property("leaderboard").toList();
     ASSERT_EQ(board.size(), 2);
     EXPECT_EQ(board[0].toMap(), QVariantMap({{"player", "Bob"}, {"result", "18 s"}, {"isOwn", true}}));
     EXPECT_EQ(board[1].toMap(), QVariantMap({{"player", "Ann"}, {"result", "20 s"}, {"isOwn", false}}));
@@ -136,7 +137,7 @@ TEST_F(Leaderboard, LosesNothingThatOnePlayerSendsFromTwoMachinesAtOnce)
     ASSERT_TRUE(signIn("Bob"));
     for (const QString machine : {"laptop", "desk"})
         for (int board = 0; board < Boards; ++board) {
-            S::service.showLeaderboard(machine + QString::number(board), false);
-            EXPECT_EQ(S::service.property("leaderboard").toList().size(), 1) << machine << board;
+            ScoreSync::service.showLeaderboard(machine + QString::number(board), false);
+            EXPECT_EQ(ScoreSync::service.property("leaderboard").toList().size(), 1) << machine << board;
         }
 }

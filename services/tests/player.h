@@ -1,19 +1,16 @@
 #pragma once
 #include "catalogue/tests/freshstart.h"
-#include "services/achievementsctrl.h"
-#include "services/scoresyncctrl.h"
+#include "services/achievementlist.h"
+#include "services/scoresync.h"
 
 // A player who shares a folder with others.
 class Player : public FreshStart {
 protected:
-    using A = AchievementsCtrl;
-    using S = ScoreSyncCtrl;
+    Player() { Translation::choose(Translation::english); }
+    ~Player() override { ScoreSync::service.signIn({}, {}); }
 
-    Player() { i18nController::choose(i18nController::english); }
-    ~Player() override { S::service.signIn({}, {}); }
-
-    static P::Result &best(P::CurrentWeapon weapon) { return P::GetCurrWeaponPrefs(weapon).result; }
-    bool signIn(const QString &player) const { return S::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
+    static Data::PerKind<float> &best(Data::Model weapon) { return Data::recordOf(weapon).times; }
+    bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;
 };

@@ -335,6 +335,6 @@ int main(int argc, char **argv)
             scratch(image, 103, 130, 0.07f, 0.26f, 0.7f, QColor(30, 30, 30));
             scratch(image, 107, 60, 0.05f, 0.22f, 1.2f, QColor(255, 255, 255));
         }
-        if (!image.save(resource("app/view/textures/") + kind.file, nullptr, 88)) return 1;
+        if (!image.save(projectFile("app/view/textures/") + kind.file, nullptr, 88)) return 1;
     }
 }

@@ -51,17 +51,17 @@ int main(int argc, char **argv)
         settings[name] = value;
         store().setValue(name, value.toInt());
     }
-    PrefsController::loadPrefs();
+    Data::load();
 
     const std::unique_ptr<Scene> scene =
         QFileInfo(arguments[1]).isFile() ? Scene::open(QFileInfo(arguments[1]).absoluteFilePath()) : openModel(arguments[1]);
     if (!scene) return 1;
     if (auto *game = scene->find<GameController>()) {
         if (settings["stranger"].toInt()) poseForIcon(*scene);
-        else game->StartGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
-        for (int i = 0; i < settings["glass"].toInt(); ++i) game->ToggleTransparent();
-        if (settings["water"].toInt()) game->ToggleWaterLevel();
-        if (settings["turned"].toInt()) game->FlipRootDetail();
+        else game->startGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
+        for (int i = 0; i < settings["glass"].toInt(); ++i) game->toggleTransparent();
+        if (settings["water"].toInt()) game->toggleWaterLevel();
+        if (settings["turned"].toInt()) game->turnWeaponOver();
         for (int i = 0; i < 50; ++i) // lets all parts come to rest
             scene->step();
     }
@@ -84,7 +84,7 @@ int main(int argc, char **argv)
     window.show();
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the running round would change this again
-        for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
+        for (Node *node : scene->nodes) node->shownAs = Node::Solid;
         layDown(*scene);
         const auto [low, high] = drawnBounds(*scene);
         // long weapons lie from corner to corner
@@ -132,7 +132,7 @@ int main(int argc, char **argv)
     look();
     if (settings.contains("fire")) {
         for (Node *node : scene->nodes)
-            if (auto *particles = qobject_cast<Particles *>(node)) particles->Play();
+            if (auto *particles = qobject_cast<Particles *>(node)) particles->play();
         wait(settings["fire"].toInt());
     }
     return window.grabWindow().save(arguments[2]) ? 0 : 1;

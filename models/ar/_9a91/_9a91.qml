@@ -263,8 +263,8 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotRifle"
-        psDefault: Particles {}
-        psSilencer: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+        bare: Particles {}
+        silenced: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
         id: feed; face: bolt.face

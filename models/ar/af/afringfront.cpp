@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The front band on the barrel: the one behind it pushes it along, and off.
 class afRingFront : public SlidingPart {
@@ -7,8 +7,8 @@ class afRingFront : public SlidingPart {
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase <= Unlatched || ringBack->isOff()) return;
-        const Bounds path(m_row[AttachedPhase - 1]->way);
+        if (attachedPhase <= Unlatched || ringBack->isOff()) return;
+        const Bounds path(m_row[attachedPhase - 1]->way);
         const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));

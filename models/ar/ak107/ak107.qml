@@ -9,8 +9,8 @@ Ak74 {
     rate: 850; delays: false; hasReducer: true; bursts: true
     driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
     springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierOpen: spring.Loose && !balancer.On && cover.Off
-    carrierSprung: !spring.Loose || balancer.On // the seated balancer brings it home, too
+    carrierOpen: spring.Off && !balancer.On && cover.Off
+    carrierSprung: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" }

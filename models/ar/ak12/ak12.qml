@@ -8,7 +8,7 @@ Ak74 {
     cover: cover
     rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
     springLeaves: cover.Off && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open) // a cover that is half off stays there
-    carrierOpen: spring.Loose && cover.Off
+    carrierOpen: spring.Off && cover.Off
     sideRail: false; gripOf: ""; guarded: false
 
     // the ratchet has counted two

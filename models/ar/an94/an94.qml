@@ -206,7 +206,7 @@ ModelScene {
             position: "0.40,-0.078,-0.02"; slidesTo: "0.47,-0.078,-0.02"
             apart: 1
             Notch { name: "Hooked"; at: 0 }
-            Notch { name: "Loose"; at: 1 }
+            Notch { name: "Unhooked"; at: 1 }
             soundToggle: "latchLight"
             Block { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; corners: [0.38,-0.035, 0.44,-0.005] }
             TouchBox { position: "0.42,-0.01,-0.075"; size: "0.14,0.20,0.11" } // through the unit: it may lie on this side
@@ -325,7 +325,7 @@ ModelScene {
         home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: firingUnit.Off && cableEnd.Loose
+        leavesWhen: firingUnit.Off && cableEnd.Unhooked
         givesWay: 0.6; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
@@ -433,8 +433,8 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotRifle"
-        psDefault: Particles {}
-        psMuzzle: Particles { size: 0.8; smoke: 1.2 }
+        bare: Particles {}
+        braked: Particles { size: 0.8; smoke: 1.2 }
     }
     AmmoBox { position: "-0.1,-0.07,-1.6" }
 
@@ -446,7 +446,7 @@ ModelScene {
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; whatever: rammer; through: unitWalls }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; whatever: rammer; through: unitWalls }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off; through: unitWalls }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }

@@ -1,20 +1,20 @@
-#include "models/common/bulletemmiter.h"
+#include "models/common/feeding/magazinefeed.h"
 
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_FIELD(BulletEmmiter *, feed)
+    SCENE_FIELD(MagazineFeed *, feed)
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
-    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == BulletEmmiter::zatvor && feed->canFeed())
+    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == MagazineFeed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return filled() == 1; }
-    bool movesItself() const override { return true; }
+    bool isPartOfItsOwn() const override { return true; }
 
     void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onAllDetach() override { lay(false); }
@@ -26,17 +26,17 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
         if (m_isBehind && count == 0 && back > From && rams() && feed->canFeed()) {
             m_isBehind = false;
             m_side = feed->stack->sideOf(feed->stack->count);
-            feed->stack->RemoveOne();
-            AddOne();
+            feed->stack->removeOne();
+            addOne();
             m_at = 0;
         }
         if (m_at < 1 && feed->magazine->phase() != 0) { // it goes with the magazine that is taken out
-            feed->stack->AddOne();
+            feed->stack->addOne();
             lay(false);
         }
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
-        if (blocked() && back < From) soundCtrl->tryPlaySound(soundBlocked);
-        else if (!blocked()) soundCtrl->setCanPlay(soundBlocked, true);
+        if (blocked() && back < From) audio->playOnce(soundBlocked);
+        else if (!blocked()) audio->setReady(soundBlocked, true);
         CartridgeStack::onUpdate();
     }
 
@@ -50,7 +50,7 @@ private:
     void lay(bool round)
     {
         m_at = 1;
-        Reload(round);
+        reload(round);
     }
     bool m_isBehind = true; // the rammer, a round in the magazine
     float m_at = 1, m_side = 0; // share of its way from there

@@ -1,13 +1,13 @@
-#include "models/common/bulletfired.h"
-#include "models/common/fireshaker.h"
-#include "models/common/hammer.h"
-#include "models/common/slidingpart.h"
+#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/fireshaker.h"
+#include "models/common/firing/hammer.h"
+#include "models/common/moving/slidingpart.h"
 
 // Barrel and action recoil together inside the outer body. The first two rounds follow so fast that both are out before they
 // arrive at its rear end, and only then does the shooter feel anything.
 class an94Unit : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Segment *, recoil) // home .. right back
+    SCENE_FIELD(Way *, recoil) // home .. right back
     SCENE_FIELD(Carrier *, carrier)
     SCENE_FIELD(Hammer *, hammer)
     SCENE_FIELD(BulletFired *, bullet)
@@ -33,12 +33,12 @@ protected:
         if (touchedDown) m_reach = Pressed;
         const float step = touchedDown ? shareAlong(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
-        setInCurrentBoundsPercentPosition(m_at, recoil);
+        setShare(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
-            scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
+            scene->find<FireShaker>()->shake(game->rootDetail->flipped);
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->TimeScale == 1;
+        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();
     }
     void afterOnAllAttach() override
@@ -53,7 +53,7 @@ private:
     void hurry()
     {
         bullet->early = 2 / 3.0f * GameController::PassTime;
-        for (DetailController *part : game->details)
+        for (Detail *part : game->details)
             if (part != this && carries(part)) part->onUpdate();
         bullet->early = 0;
     }

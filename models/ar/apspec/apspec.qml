@@ -47,8 +47,8 @@ ModelScene {
         Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.106,0.172, -0.072,0.1928] }
         Flash {
             id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
-            psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
-            psSilencer: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.6; isUnderWater: true }
+            bare: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
+            silenced: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.6; isUnderWater: true }
         }
         Node { id: port; position: "0.70,-0.10,0.06"; angles: "300,0,0" } // cases fly along its z axis
         Node { id: recoilSeat; position: "1.34,0,0.085" }

@@ -187,7 +187,7 @@ ModelScene {
             Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
             Extrusion { material: "rubber"; width: 0.032; middle: leg.side * 0.115; bevel: 0.008; round: 0.010
                 outline: [-0.655,0.050, -0.655,0.090, -0.575,0.100, -0.555,0.094, -0.555,0.046, -0.575,0.040] }
-            DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
+            Passage { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
     }
     BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }

@@ -1,10 +1,10 @@
-#include "models/common/bulletpool.h"
-#include "models/common/carrier.h"
+#include "models/common/feeding/cases.h"
+#include "models/common/moving/carrier.h"
 #include <deque>
 
 // Throws nothing past the shooter's face: what the extractor draws out of the chamber is lifted above it, and the closing
 // carrier pushes it into a tube beside the barrel. There each pushes the one before it, until the first falls out ahead.
-class fnf2000Tube : public BulletPool { // its port: the tube's front end
+class fnf2000Tube : public Cases { // its port: the tube's front end
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, drawnOut) // where the extractor leaves a case's base
@@ -20,7 +20,7 @@ class fnf2000Tube : public BulletPool { // its port: the tube's front end
                 !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed()) // a case sticks before the tube
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
-    BulletShell *EmmitNext(bool isFired) override
+    BulletShell *ejectNext(bool isFired) override
     {
         m_cases.push_front({take(isFired), 0});
         if (open()) return throwAside();
@@ -66,11 +66,10 @@ private:
     }
     void push()
     {
-        const float speed = 12 * StepTime * game->TimeScale;
+        const float speed = 12 * StepTime * game->timeScale;
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shut() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone =
-                std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isBulletFired ? caseLength : roundLength));
+            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isSpent ? caseLength : roundLength));
         if (open() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {

@@ -125,7 +125,7 @@ ModelScene {
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.touchedDown }
     }
 
-    Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
         id: pin
         required property real x

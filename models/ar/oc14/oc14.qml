@@ -8,7 +8,7 @@ KalashnikovAction {
     cover: cover; feed: feed; strikes: bolt.On; fits: bolt.On || bolt.Off
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
-    carrierOpen: spring.Loose && stock.Open
+    carrierOpen: spring.Off && stock.Open
     moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
     springLeaves: !cover.Fitted && carrier.back < 0.16 && stock.Open; springFits: !cover.Fitted && carrier.back < 0.16 && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
@@ -236,8 +236,8 @@ KalashnikovAction {
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
     }
-    Flash { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
-    Flash { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
+    Flash { id: launchFlame; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
+    Flash { id: explosion; soundDefault: "shotRocket"; bare: Particles { size: 4; smoke: 4 } }
 
     // --- the rifle's own front, for firing ---
 
@@ -311,9 +311,9 @@ KalashnikovAction {
     Flash {
         id: flame
         soundDefault: "shotRifle"
-        psDefault: Particles {}
-        psMuzzle: muzzleFire
-        psSilencer: quietFire
+        bare: Particles {}
+        braked: muzzleFire
+        silenced: quietFire
     }
     MagazineFeed {
         id: feed; face: bolt.face

@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The gas key closes the gas block ahead of the piston. Each time it is let go in its seat it has turned to its other setting,
 // which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.
@@ -9,11 +9,11 @@ class sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (!isOff() && AttachedPhase <= 1 && isTakenFitted()) {
+        if (!isOff() && attachedPhase <= 1 && isTakenFitted()) {
             set(!shut);
             updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));
-            soundCtrl->PlaySound("latchLight");
+            audio->play("latchLight");
         }
         SlidingPart::onTouchUp();
     }

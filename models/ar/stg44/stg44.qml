@@ -117,7 +117,7 @@ ModelScene {
             Pin { x: 0.97; z: -0.18; radius: 0.026; from: 0.08; to: 0.132 }
             TouchBox { position: "0.92,0,-0.195"; size: "0.17,0.32,0.11" } // from either side
         }
-        Slider { // pushed through from either side: automatic or, once pressed, single shots
+        SlideSwitch { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
             position: "1.08,0.02,-0.12"; slidesTo: "1.08,-0.02,-0.12"
             sounds: "latchLight"

@@ -97,7 +97,7 @@ ModelScene {
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.touchedDown
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
-        fits: bolt.Loose || (camPin.Fitted && !firingPin.Sliding)
+        fits: bolt.Off || (camPin.Fitted && !firingPin.Sliding)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }

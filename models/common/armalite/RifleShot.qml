@@ -13,9 +13,9 @@ Node {
         id: flame
         position: Qt.vector3d(shot.muzzle, 0, 0)
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
-        psDefault: Particles { position: Qt.vector3d(shot.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }
-        psMuzzle: Particles { position: Qt.vector3d(shot.muzzle, 0, 0); angles: "0,180,0"; size: 0.6 }
-        psSilencer: Particles { position: Qt.vector3d(shot.silencedMuzzle, 0, 0); angles: "0,180,0"; size: 0.15; smoke: 2 }
-        psChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
+        bare: Particles { position: Qt.vector3d(shot.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }
+        braked: Particles { position: Qt.vector3d(shot.muzzle, 0, 0); angles: "0,180,0"; size: 0.6 }
+        silenced: Particles { position: Qt.vector3d(shot.silencedMuzzle, 0, 0); angles: "0,180,0"; size: 0.15; smoke: 2 }
+        atChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
     }
 }

@@ -7,7 +7,7 @@ SCENE_TYPE(ArmaliteCarrier)
 void ArmaliteCarrier::afterOnAllAttach()
 {
     Carrier::afterOnAllAttach();
-    InitiateJam(false);
+    initiateJam(false);
 }
 
 Carrier::Reach ArmaliteCarrier::reach() const
@@ -25,7 +25,7 @@ void ArmaliteCarrier::afterOnUpdate()
     const bool isPushed = pushedHome();
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
-    if (cleaned() && (isJammed || bullet->fireCount > 0)) InitiateJam(false);
+    if (cleaned() && (isJammed || bullet->fireCount > 0)) initiateJam(false);
     if (isJammed && (phase() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
 }
 
@@ -34,9 +34,9 @@ void ArmaliteCarrier::followHandle()
     if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
     if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) giveWay(0);
-    if (AttachedPhase != Leaving) return;
+    if (attachedPhase != Leaving) return;
     keepInBounds(firstWay(), handleHook);
-    setOut(getInCurrentBoundsPercentPosition(firstWay()));
+    setOut(share(firstWay()));
     if (isAtStart(firstWay()) && handle->phase() < SlidingOut) enter(Closed);
 }
 
@@ -44,10 +44,10 @@ void ArmaliteCarrier::followHandle()
 
 void ArmaliteCarrier::onThrownBack()
 {
-    if (jams && bullet->fireCount > jamCondition) InitiateJam(true);
+    if (jams && bullet->fireCount > jamCondition) initiateJam(true);
 }
 
-void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
+void ArmaliteCarrier::initiateJam(bool isNotFirstTime)
 {
     isJammed = isNotFirstTime;
     m_jammedAt = 0.14f; // share of its stroke
@@ -63,5 +63,5 @@ void ArmaliteCarrier::pushHome()
     constexpr float Push = 0.035f; // share of its stroke for each press
     if (back() >= 0.8f) return;
     m_jammedAt = std::max(0.0f, std::min(m_jammedAt, back() - Push));
-    setInCurrentBoundsPercentPosition(std::max(0.0f, back() - Push), stroke);
+    setShare(std::max(0.0f, back() - Push), stroke);
 }

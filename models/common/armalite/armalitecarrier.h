@@ -1,19 +1,19 @@
 // The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver. A carrier that jams stops short of its
 // closed position now and then, until the forward assist has pushed it home or the charging handle has drawn it back.
 #pragma once
-#include "models/common/bulletfired.h"
-#include "models/common/carrier.h"
+#include "models/common/firing/bulletfired.h"
+#include "models/common/moving/carrier.h"
 
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
-    SCENE_PART(DetailController *, handle)
+    SCENE_PART(Detail *, handle)
     SCENE_PART(Node *, handleHook) // the point on the charging handle that draws the carrier
     SCENE_PART(BulletFired *, bullet)
     SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(pushedHome, false) // the forward assist is pressed; each press pushes the carrier a little further
     SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again
 public:
-    void InitiateJam(bool isNotFirstTime);
+    void initiateJam(bool isNotFirstTime);
     bool isJammed = false;
     int jamCondition = 300; // shots until it jams
 

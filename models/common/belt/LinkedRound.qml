@@ -1,6 +1,6 @@
 import QtQuick
 import Armourer
-import "../rounds.js" as Rounds
+import "../feeding/rounds.js" as Rounds
 
 // A round of a belt in its link. A belt has a hundred of them, so each has only a few simple shapes.
 BulletShell {

@@ -1,4 +1,4 @@
-#include "models/common/hammer.h"
+#include "models/common/firing/hammer.h"
 #include "turnbolt.h"
 
 constexpr float Clear = 0.03f; // the finger's movement that turns it over, in units
@@ -33,7 +33,7 @@ protected:
     }
     void onCheckState() override
     {
-        const QVector3D move = getLocalMoveDirection(game->rootDetail);
+        const QVector3D move = localMove(game->rootDetail);
         const float aside = std::abs(move.z()) > std::abs(move.x()) ? move.z() : 0; // drawing it back, a finger moves aside a little, too
         const bool isStraight = !carrier->isIn() || (turned && aside == 0); // drawing it straight back also takes it off safe
         const float on = carrier->isIn() && turnedAngle.isNull() ? 0 : isStraight ? drawn() : aside;
@@ -44,7 +44,7 @@ protected:
         Hammer::onCheckState(); // called while it is still drawn back, so that the other sear can catch it
         if (!turns) return;
         game->say(objectName() + (turned ? ": turned over" : ": turned back"));
-        soundCtrl->PlaySound("soundToggle");
+        audio->play("soundToggle");
         onTouchUp();
     }
 private:

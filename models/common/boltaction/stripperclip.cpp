@@ -1,6 +1,6 @@
-#include "models/common/prop.h"
-#include "models/common/slidingpart.h"
-#include "models/common/toploadedstack.h"
+#include "models/common/scene/prop.h"
+#include "models/common/moving/slidingpart.h"
+#include "models/common/feeding/toploadedstack.h"
 
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine. Taken off empty, it is filled again.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
@@ -22,7 +22,7 @@ public:
         layOut();
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
-    void OnCollision(const Contact &contact) override
+    void onCollision(const Contact &contact) override
     {
         if (ammoBox && contact.other == ammoBox) fill(); // nothing: the table
     }
@@ -50,7 +50,7 @@ private:
     {
         if (!isOff() || touchedDown || count == capacity) return;
         onAllDetach();
-        soundCtrl->PlaySound("soundReload");
+        audio->play("soundReload");
         game->say(objectName() + ": filled");
     }
     // The finger pushes the whole column of rounds. One long push empties the clip.
@@ -59,8 +59,8 @@ private:
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
         const bool isPushed = touchedDown && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -inPass(20, Hand)), 0.0f,
-                               stack->canTake() ? 1 : 0.3f);
+        m_pressed =
+            std::clamp(m_pressed + (isPushed ? -localMove().z() * UnderFinger : -inPass(20, Hand)), 0.0f, stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;

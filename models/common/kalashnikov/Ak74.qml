@@ -7,7 +7,7 @@ KalashnikovAction {
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineOf: "polymer"
-    property alias silencedFire: flame.psSilencer // the flash at the silencer's mouth
+    property alias silencedFire: flame.silenced // the flash at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
     property alias magazineRibbed: magazine.ribbed
@@ -22,8 +22,8 @@ KalashnikovAction {
     Flash {
         id: flame
         soundDefault: "shotRifle"
-        psDefault: Particles {}
-        psMuzzle: Particles { size: 0.8; smoke: 1.2 }
+        bare: Particles {}
+        braked: Particles { size: 0.8; smoke: 1.2 }
     }
 
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flame: flame }

@@ -87,12 +87,12 @@ ModelScene {
         id: carrier; material: action.carrierOf
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
-        rate: 650; sprung: !spring.Loose
+        rate: 650; sprung: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can turn up
         home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" }
-        open: spring.Loose; jumpsOff: true // when a shot is fired without the spring
+        open: spring.Off; jumpsOff: true // when a shot is fired without the spring
         pushedHome: carrier.AlmostOut // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part

@@ -54,7 +54,7 @@ ModelScene {
         }
         // the block that carries the selector
         Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] }
-        Slider { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
+        SlideSwitch { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
             id: selector
             locked: selector.Off && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
@@ -208,8 +208,8 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotRifle"
-        psDefault: Particles {}
-        psSilencer: Particles { position: Qt.vector3d(vss.silencedMuzzle, 0, 0.02); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+        bare: Particles {}
+        silenced: Particles { position: Qt.vector3d(vss.silencedMuzzle, 0, 0.02); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {
         id: feed

@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The return spring on its rod, whose end sits in a groove at the receiver's rear. Pushed out of that it tilts up, and the rod comes out.
 class KalashnikovSpring : public SlidingPart {
@@ -6,25 +6,25 @@ class KalashnikovSpring : public SlidingPart {
     SCENE_OPTION(SlidingPart *, cover, nullptr) // the receiver cover, which holds the rod's rear end
     SCENE_OPTION(float, underCover, 0) // share of the first stretch by which the fitted cover presses the rod's end in
     SCENE_OPTION(float, underHand, 0.5f) // the same while a finger holds the cover
-    SCENE_PART(DetailController *, rod) // its moveBoundsObj is the travel of the spring
+    SCENE_PART(Detail *, rod) // its moveBounds is the travel of the spring
     SCENE_PART(Node *, pusher) // the point on the carrier that pushes the spring
-    SCENE_STATES(Loose = -1, Seated, Pressed, Tilting, Sliding)
+    SCENE_STATES(Off = -1, Seated, Pressed, Tilting, Sliding)
 protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
-        const float closing = cover && cover->AttachedPhase == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
+        const float closing = cover && cover->attachedPhase == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
         if (isHome() && cover) setOut(!cover->isHome() ? closing : cover->touchedDown ? underHand : underCover);
-        UpdateSpring();
+        updateSpring();
     }
 private:
-    void UpdateSpring()
+    void updateSpring()
     {
         constexpr float Squeezed = 0.7f; // how far the hand that takes the spring out compresses it
-        if (AttachedPhase == Loose) rod->setInCurrentBoundsPercentPosition(0);
-        else if (AttachedPhase == Tilting) rod->setInCurrentBoundsPercentPosition(out() * Squeezed);
-        else if (AttachedPhase == Sliding) rod->setInCurrentBoundsPercentPosition((1 - out()) * Squeezed);
+        if (attachedPhase == Off) rod->setShare(0);
+        else if (attachedPhase == Tilting) rod->setShare(out() * Squeezed);
+        else if (attachedPhase == Sliding) rod->setShare((1 - out()) * Squeezed);
         else rod->keepInBounds({}, pusher);
     }
 };

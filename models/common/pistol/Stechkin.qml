@@ -247,8 +247,8 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotPistol"
-        psDefault: Particles { size: 0.6 }
-        psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+        bare: Particles { size: 0.6 }
+        silenced: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     PistolCases { id: cases; port: port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }

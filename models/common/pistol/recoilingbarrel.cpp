@@ -1,5 +1,5 @@
-#include "models/common/carrier.h"
-#include "models/common/slidingpart.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/moving/slidingpart.h"
 
 // A barrel that recoils together with the bolt, which then goes on alone, and comes off with it: `Carrier { fittedTo: barrel }`.
 class RecoilingBarrel : public SlidingPart {
@@ -35,9 +35,9 @@ private:
         if (!m_isFired || bolt->thrownBack || bolt->phase() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
-        AttachPhase(int(m_row.size()));
+        attach(int(m_row.size()));
         setOut(Far);
-        soundCtrl->PlaySound(soundUnlock);
+        audio->play(soundUnlock);
     }
     bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet
     QVector3D m_strokeAt; // the position of the stroke relative to the barrel when the barrel is fully forward

@@ -1,4 +1,4 @@
-#include "models/common/pieces.h"
+#include "models/common/drawn/pieces.h"
 #include <algorithm>
 #include <cmath>
 

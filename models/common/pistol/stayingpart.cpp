@@ -1,5 +1,5 @@
-#include "models/common/carrier.h"
-#include "models/common/slidingpart.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/moving/slidingpart.h"
 #include "engine/report.h"
 
 // Fitted to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.

@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "models/common/fireshaker.h"
+#include "models/common/firing/fireshaker.h"
 
 SCENE_TYPE(Chambers)
 
@@ -19,10 +19,10 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     length = scene->physics.bodyShape(m_look).size.x();
     m_look->lendTo(this);
     onStart();
-    moveBoundsObj = game->looseBounds;
+    moveBounds = game->looseBounds;
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(AttachedPhase); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(attachedPhase); }
 
 void ChamberRound::show(bool fired)
 {
@@ -32,16 +32,16 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::path() const { return m_chambers.path(AttachedPhase); }
+const Node *ChamberRound::path() const { return m_chambers.path(attachedPhase); }
 
-float ChamberRound::out() const { return getInCurrentBoundsPercentPosition(path()); }
+float ChamberRound::out() const { return share(path()); }
 
 bool ChamberRound::isSeated() const { return isIn() && isAt(path()); }
 
 void ChamberRound::load(int chamber)
 {
     onTouchUp();
-    AttachPhase(chamber);
+    attach(chamber);
     place(m_chambers.path(chamber), {});
     glidesSince = -1; // placed without a visible movement
     show(false);
@@ -60,23 +60,23 @@ void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
-    setInCurrentBoundsPercentPosition(to, path());
+    setShare(to, path());
     if (to > free) leave();
 }
 
 void ChamberRound::leave()
 {
     const QVector3D way = Bounds(path()).way().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
-    Detach();
-    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->gravityOnTimeScaleCompensator); // a live round stays in sight
-    soundCtrl->PlaySound("soundBulletOut");
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(attachedPhase));
+    detach();
+    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
+    audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
-    m_body->push(way * (isFired ? 4 : 2) * game->gravityOnTimeScaleCompensator); // a whole round is heavier
+    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
 }
 
 void ChamberRound::afterOnUpdate()
@@ -93,7 +93,7 @@ void ChamberRound::onCheckState()
     if (chamber == -1 || along(m_chambers.path(chamber)) >= 0) return;
     enter(chamber, "soundBulletIn");
     setLocalAngles({});
-    setInCurrentBoundsPercentPosition(0.99f, path());
+    setShare(0.99f, path());
 }
 
 // A round that is let go over a chamber goes right in.
@@ -125,7 +125,7 @@ int ChamberRound::freeChamber() const
 
 void Chambers::onStart()
 {
-    DetailController::onStart();
+    Detail::onStart();
     for (int i = 0; i < count; ++i) {
         auto *path = new Node(scene->root), *exit = new Node(path); // the Chambers themselves are still to be moved to their place
         path->hangOn(this);
@@ -153,7 +153,7 @@ void Chambers::prepare()
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
         const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // spare ones at the end
-        m_rounds.back()->startDetachedPos = sparesAt + sparesStep * float(place);
+        m_rounds.back()->tablePosition = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)
@@ -172,7 +172,7 @@ int Chambers::phase() const
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::AttachedPhase);
+    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::attachedPhase);
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -221,8 +221,8 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 
 void Chambers::shoot(BulletFired *bullet)
 {
-    bullet->Fire(muzzleSpeed, [this] {
-        if (!recoils) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
+    bullet->fire(muzzleSpeed, [this] {
+        if (!recoils) scene->find<FireShaker>()->shake(game->rootDetail->flipped);
     });
     if (recoils) recoils->throwBack(); // this shakes the weapon, too
 }
@@ -231,7 +231,7 @@ bool Chambers::fill()
 {
     if (std::ranges::count_if(m_rounds, &ChamberRound::isLive) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->AttachedPhase);
+        if (round->isIn()) round->load(round->attachedPhase);
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)
@@ -259,9 +259,9 @@ void Chambers::renewCases()
         round->lay();
         ++live;
         m_isRenewed = true;
-        soundCtrl->tryPlaySound("soundRespawn");
+        audio->playOnce("soundRespawn");
     }
-    soundCtrl->setCanPlay("soundRespawn", true);
+    audio->setReady("soundRespawn", true);
 }
 
 float Chambers::reached(const Node *tip, int chamber) const
@@ -287,7 +287,7 @@ void Chambers::onUpdate()
         if (reaches(star)) round->push(reached(star, i));
         if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) // into an empty case it goes up to its base
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
-        if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
+        if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), path(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
@@ -296,10 +296,10 @@ void Chambers::onUpdate()
 
 void Chambers::onPhysicsStep()
 {
-    DetailController::onPhysicsStep();
+    Detail::onPhysicsStep();
     for (ChamberRound *round : m_rounds) {
-        round->unsetTouchingLayer(round->isLocked());
+        round->setTouchable(!round->isLocked());
         round->onPhysicsStep();
     }
-    for (Node *each : m_bores) each->visible = parentNode()->shownAs == solidMaterial;
+    for (Node *each : m_bores) each->visible = parentNode()->shownAs == Solid;
 }

@@ -6,9 +6,9 @@
 //         passes: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
 //     }
 #pragma once
-#include "models/common/bulletfired.h"
-#include "models/common/bulletshell.h"
-#include "models/common/carrier.h"
+#include "models/common/firing/bulletfired.h"
+#include "models/common/feeding/bulletshell.h"
+#include "models/common/moving/carrier.h"
 
 class Chambers;
 
@@ -24,7 +24,7 @@ public:
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
-    bool isIn() const { return AttachedPhase != -1; }
+    bool isIn() const { return attachedPhase != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;
@@ -90,7 +90,7 @@ class Chambers : public Chamber {
     Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
-    const DetailController *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
+    const Detail *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full

@@ -1,7 +1,7 @@
 #include "chambers.h"
 #include "engine/curve.h"
-#include "models/common/prop.h"
-#include "models/common/slidingpart.h"
+#include "models/common/scene/prop.h"
+#include "models/common/moving/slidingpart.h"
 
 // A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 class Cylinder : public SlidingPart {
@@ -21,18 +21,18 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
     SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
-    bool isLocked() const override { return DetailController::isLocked(); } // a finger may always turn it
-    void OnCollision(const Contact &contact) override
+    bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
+    void onCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         onAllDetach();
-        soundCtrl->PlaySound("soundReload");
+        audio->play("soundReload");
     }
 protected:
     // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
     bool isDrawn() override
     {
-        const QVector3D way = getLocalMoveDirection(); // on the axes of the part that carries the cylinder
+        const QVector3D way = localMove(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull() || !(turns() || spins()));
     }
     void afterOnAllAttach() override
@@ -97,11 +97,11 @@ private:
         const float passed = std::floor(m_past);
         m_chamber += passed;
         m_past -= passed;
-        soundCtrl->PlaySound("cylinderClick");
+        audio->play("cylinderClick");
     }
     void showTurned()
     {
-        const float rolled = rolls && AttachedPhase > Fitted ? out() : 0;
+        const float rolled = rolls && attachedPhase > Fitted ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
         const float pressed = forward > 0 && isHome() ? pushed() : 0;
         if (roll == m_roll && pressed == m_pressed) return;

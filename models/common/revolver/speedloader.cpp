@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //
@@ -42,7 +42,7 @@ private:
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::touchedDown)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
         onAllDetach();
-        soundCtrl->PlaySound("soundReload");
+        audio->play("soundReload");
         game->say(objectName() + ": filled");
     }
 };

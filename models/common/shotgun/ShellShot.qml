@@ -9,8 +9,8 @@ Node {
     property alias muffled: flame.muffled
     Flash {
         id: flame; soundDefault: "shotShotgun"; soundSilent: "shotSilenced"
-        psDefault: Particles {}
-        psSilencer: Particles { size: 0.6; smoke: 2 }
+        bare: Particles {}
+        silenced: Particles { size: 0.6; smoke: 2 }
     }
     BulletFired {
         id: bullet

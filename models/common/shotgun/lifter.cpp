@@ -1,6 +1,6 @@
-#include "models/common/carrier.h"
+#include "models/common/moving/carrier.h"
 #include "engine/curve.h"
-#include "models/common/toploadedstack.h"
+#include "models/common/feeding/toploadedstack.h"
 
 // A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
 class TubeMagazine : public TopLoadedStack {
@@ -8,7 +8,7 @@ class TubeMagazine : public TopLoadedStack {
     SCENE_WHEN(heldBack, false) // the rounds rest on the second latch, a little further in
 public:
     bool canTake() const override { return open() && kept(); } // a full tube stops the round on its way in
-    bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
+    bool isLocked() const override { return Detail::isLocked() || !open() || pressedIn > 0; }
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
@@ -58,9 +58,9 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
             m_hasTaken = true;
             m_arrived = 0;
             tube->pressedIn = 1;
-            const bool isCase = tube->top()->isBulletFired;
-            tube->RemoveOne();
-            AddOne();
+            const bool isCase = tube->top()->isSpent;
+            tube->removeOne();
+            addOne();
             top()->show(isCase);
             game->say(objectName() + ": a round comes out of the tube");
         }
@@ -88,7 +88,7 @@ private:
         constexpr float Arrives = 12.5f; // shares of its way a second
         m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->touchedDown ? Hand : Action));
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
-        if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");
+        if (m_arrived == 1) audio->play("soundBulletIn");
     }
     // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
     void rise()

@@ -133,7 +133,7 @@ ModelScene {
             startsOpen: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
-            DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
+            Passage { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
             Leg { angles: "14,-10,0" }
             Leg { angles: "-14,10,0" }
         }
@@ -177,7 +177,7 @@ ModelScene {
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
         home: "0.88,0,0"; Stretch { to: "1.50,0,0" }
-        open: bolt.Loose || boltStop.pressed; fits: striker.On
+        open: bolt.Off || boltStop.pressed; fits: striker.On
         soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
@@ -287,7 +287,7 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotHeavyRifle"
-        psDefault: Particles { size: 2.4 }
+        bare: Particles { size: 2.4 }
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; strikes: armour }

@@ -24,7 +24,7 @@ class ptrd41Bolt : public TurnBolt {
         if (m_isOpening && lift == 1) {
             m_isOpening = false;
             thrownBack = true;
-            soundCtrl->PlaySound("boltTurnUp");
+            audio->play("boltTurnUp");
         }
         TurnBolt::afterOnUpdate();
     }

@@ -52,8 +52,8 @@ ModelScene {
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
         Flash {
             id: flame; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
-            psDefault: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
-            psChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
+            bare: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
+            atChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
         }
         Flash { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
         Flash { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }

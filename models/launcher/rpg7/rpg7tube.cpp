@@ -1,19 +1,19 @@
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
-#include "models/common/bulletemmiter.h"
-#include "models/common/bulletfired.h"
-#include "models/common/slidingpart.h"
+#include "models/common/feeding/magazinefeed.h"
+#include "models/common/firing/bulletfired.h"
+#include "models/common/moving/slidingpart.h"
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
 class rpg7Rocket : public BulletFired {
     Q_OBJECT
-    SCENE_PART(FlameEmmiter *, motor)
-    SCENE_PART(FlameEmmiter *, blast)
-    SCENE_PART(FlameEmmiter *, crater) // besides, when its fuze was bare
+    SCENE_PART(Flash *, motor)
+    SCENE_PART(Flash *, blast)
+    SCENE_PART(Flash *, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
     SCENE_FIELD(Particles *, trail)
-    SCENE_TELLS(float, flown, flies ? getFireDistance() : 0) // units
+    SCENE_TELLS(float, flown, flies ? flown() : 0) // units
 public:
     void onUpdate() override
     {
@@ -24,13 +24,13 @@ public:
         // there slow motion only keeps the user waiting
         if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight)
             while (flies && flown() < next) BulletFired::onUpdate();
-        if (flew && !flies) blast->Fire();
-        if (flew && !flies && bare()) crater->Fire();
-        if (!flies || !isBulletOutTheBarrel) return;
+        if (flew && !flies) blast->fire();
+        if (flew && !flies && bare()) crater->fire();
+        if (!flies || !hasLeftBarrel) return;
         const bool isLit = flown() > LightsAt;
-        if (isLit && before <= LightsAt) motor->Fire();
+        if (isLit && before <= LightsAt) motor->fire();
         trail->size = isLit ? 2.2f : 0.6f;
-        trail->Play();
+        trail->play();
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
     }
 };
@@ -42,12 +42,12 @@ class rpg7Tube : public Chamber {
     SCENE_PART(SlidingPart *, cap) // over its fuze
     SCENE_PART(SlidingPart *, key) // which holds that
     SCENE_PART(rpg7Rocket *, rocket)
-    SCENE_PART(BulletPool *, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_PART(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
     bool isShotEmpty() const override { return phase() == Empty; }
-    void onAllAttach() override { sleeves->HideAll(); }
-    void onAllDetach() override { sleeves->HideAll(); }
+    void onAllAttach() override { sleeves->hideAll(); }
+    void onAllDetach() override { sleeves->hideAll(); }
     void onUpdate() override
     {
         if (grenade->isHome() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
@@ -56,8 +56,8 @@ class rpg7Tube : public Chamber {
     {
         if (phase() != Loaded) return;
         grenade->visible = false;
-        sleeves->EmmitNext(true);
-        rocket->Fire(50, [this] { scene->find<FireShaker>()->Shake(game->rootDetail->flipped); });
+        sleeves->ejectNext(true);
+        rocket->fire(50, [this] { scene->find<FireShaker>()->shake(game->rootDetail->flipped); });
     }
 private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded.

@@ -156,7 +156,7 @@ ModelScene {
         }
         Node {
             position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 90, 0) // so that both are seen
-            DetailIntersectCtrl { position: "0,0,-0.6"; size: "0.3,1.0,1.2" } // what is carried past behind it can be seen
+            Passage { position: "0,0,-0.6"; size: "0.3,1.0,1.2" } // what is carried past behind it can be seen
             Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.036, 0.42,0.036, 0.43,0.045, 0.52,0.045, 0.53,0.030, 1.19,0.030] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }

@@ -55,8 +55,8 @@ ModelScene {
         }
         Flash {
             id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
-            psDefault: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
-            psMuzzle: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
+            bare: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
+            braked: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
         }
         Node { id: port; position: "0.42,0,-0.24"; angles: "180,0,0" } // cases fall out below
         Node { id: springRest; position: "-0.24,0,-0.17" }

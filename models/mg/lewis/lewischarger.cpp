@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
 class lewisCharger : public SlidingPart {

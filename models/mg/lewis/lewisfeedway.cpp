@@ -1,22 +1,22 @@
-#include "models/common/bulletemmiter.h"
+#include "models/common/feeding/magazinefeed.h"
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
 class lewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_PART(BulletEmmiter *, feed)
+    SCENE_PART(MagazineFeed *, feed)
     SCENE_PART(Carrier *, rod)
-    bool movesItself() const override { return true; }
-    void onAllAttach() override { Reload(0); }
-    void onAllDetach() override { Reload(0); }
+    bool isPartOfItsOwn() const override { return true; }
+    void onAllAttach() override { reload(0); }
+    void onAllDetach() override { reload(0); }
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->phase() == 0;
         if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isIn() &&
             rod->back() > LaidDown) {
-            feed->stack->RemoveOne();
-            AddOne();
+            feed->stack->removeOne();
+            addOne();
         }
         CartridgeStack::onUpdate();
     }

@@ -1,4 +1,4 @@
-#include "models/common/carrier.h"
+#include "models/common/moving/carrier.h"
 
 // Keeps the clock spring wound while the grip, which lifts it, is off: it clicks over the wheel's teeth as the rod is drawn
 // back, and lets that come no further forward than the last of them.
@@ -18,11 +18,11 @@ protected:
         state = lifted() ? Lifted : Holding;
         if (state == Lifted) {
             wound = 0;
-            return SpringRotate(inPass(720), fromAngle);
+            return turnTo(fromAngle, inPass(720));
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
-        if (!drops && whole / Teeth > wound) soundCtrl->PlaySound(soundTooth);
+        if (!drops && whole / Teeth > wound) audio->play(soundTooth);
         if (drops || whole / Teeth > wound) wound = whole / Teeth;
         tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).way() * wound);
         goTo(1 - 0.6f * (passed - whole)); // it climbs the next one

@@ -353,7 +353,7 @@ ModelScene {
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
-                DetailIntersectCtrl { position: "0,0,-0.55"; size: "0.3,1.0,1.1" } // what is carried past behind it can be seen
+                Passage { position: "0,0,-0.55"; size: "0.3,1.0,1.1" } // what is carried past behind it can be seen
                 Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]
                     slots: [0,-0.11, 0,-0.58, 0.044] }
                 Extrusion { width: 0.040; bevel: 0.010; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }

@@ -89,7 +89,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
             BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
             BipodLeg { id: rightLeg; by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
-            Slider { // holds the cleaning rod in its leg. On: open
+            SlideSwitch { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 openApart: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
@@ -344,7 +344,7 @@ ModelScene {
 
     // --- barrel and gas ---
 
-    Slider { // a wedge through trunnion and barrel. On: open
+    SlideSwitch { // a wedge through trunnion and barrel. On: open
         id: barrelLock
         openApart: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"

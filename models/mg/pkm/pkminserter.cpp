@@ -1,20 +1,20 @@
-#include "models/common/bulletemmiter.h"
+#include "models/common/feeding/magazinefeed.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
 // the rear, and the cover's lever presses it down before the bolt. There it waits: `feed` takes it from this part, whose
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(BulletEmmiter *, feed)
+    SCENE_PART(MagazineFeed *, feed)
     SCENE_FIELD(CartridgeStack *, belt)
     SCENE_PART(CartridgeStack *, waiting) // room for one, where it waits for the bolt
     SCENE_PART(Node *, drawn) // the round on its way
-    SCENE_FIELD(Segment *, way) // of its base: in the link .. out of it .. before the bolt
+    SCENE_FIELD(Way *, way) // of its base: in the link .. out of it .. before the bolt
     SCENE_PART(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
     SCENE_STATES(Waiting, Drawn, Empty)
-    bool isLocked() const override { return DetailController::isLocked() || state != Waiting; }
+    bool isLocked() const override { return Detail::isLocked() || state != Waiting; }
 protected:
     void afterOnStart() override { waiting->onStart(); }
     void afterOnAllAttach() override { start(1); }
@@ -28,11 +28,11 @@ protected:
         if (touchedDown) feed->giveBack(); // back from half way to the chamber
         if (state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
-            belt->RemoveOne();
+            belt->removeOne();
             enter(Drawn);
         }
         if (state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
-            belt->AddOne();
+            belt->addOne();
             enter(Empty);
         }
         if (state == Drawn) {
@@ -43,8 +43,8 @@ protected:
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
-        m_lifted = touchedDown ? std::clamp(m_lifted + shareAlong(moveBoundsObj), 0.0f, 1.0f) : 0;
-        setInCurrentBoundsPercentPosition(m_lifted);
+        m_lifted = touchedDown ? std::clamp(m_lifted + shareAlong(moveBounds), 0.0f, 1.0f) : 0;
+        setShare(m_lifted);
         if (m_lifted == 1) {
             onTouchUp();
             throwOut();
@@ -56,19 +56,19 @@ private:
         state = rounds ? Waiting : Empty;
         m_lifted = 0;
         drawn->visible = false;
-        waiting->Reload(rounds);
+        waiting->reload(rounds);
     }
     void enter(State next)
     {
         if (state == next) return;
         drawn->visible = next == Drawn;
-        waiting->Reload(next == Waiting);
+        waiting->reload(next == Waiting);
         DetailFixed::enter(next);
     }
     void throwOut()
     {
         outlet->setWorldPosition(state == Drawn ? drawn->worldPosition() : waiting->worldPosition());
-        feed->pool->EmmitNext(false);
+        feed->pool->ejectNext(false);
         enter(Empty);
     }
     float m_lifted = 0;

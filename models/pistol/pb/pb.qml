@@ -190,8 +190,8 @@ ModelScene {
     Flash {
         id: flame; loudness: muffled.at
         soundDefault: "shotPistol"
-        psDefault: Particles { size: 0.6 }
-        psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+        bare: Particles { size: 0.6 }
+        silenced: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     PistolCases { port: body.port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.05,0,0" }

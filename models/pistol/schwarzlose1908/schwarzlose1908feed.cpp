@@ -1,45 +1,45 @@
-#include "models/common/bulletemmiter.h"
+#include "models/common/feeding/magazinefeed.h"
 
 // Here the breech stands still and the barrel runs. Forward, it leaves the case behind, which is thrown out; coming back it
 // meets the next round half way up from the magazine, and takes it over. Drawn forward once more before it is home, it finds
 // that round in its way: the round is thrown out whole.
-class schwarzlose1908Feed : public BulletEmmiter {
+class schwarzlose1908Feed : public MagazineFeed {
     Q_OBJECT
 public:
     void onUpdate() override
     {
         constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
         const float forward = carrier->back();
-        const bool isLoaded = canFeed() && carrier->phase() != Carrier::Loose;
-        if (state == zatvor && forward > leaves) Emmit();
-        if (!isLoaded) canAddBullet = false;
-        else if (forward > Waits) canAddBullet = true;
-        if (state == emmited && canAddBullet && forward < leaves) {
-            OnMagazin();
-            canAddBullet = false;
+        const bool isLoaded = canFeed() && carrier->phase() != Carrier::Off;
+        if (state == Chambered && forward > leaves) eject();
+        if (!isLoaded) takesAlong = false;
+        else if (forward > Waits) takesAlong = true;
+        if (state == Empty && takesAlong && forward < leaves) {
+            toLips();
+            takesAlong = false;
         }
-        if (state == magazin) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
-        if (state == magazin && m_up > 0.5f && forward > Waits) {
-            stack->RemoveOne();
-            Emmit();
+        if (state == AtLips) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
+        if (state == AtLips && m_up > 0.5f && forward > Waits) {
+            stack->removeOne();
+            eject();
         }
-        if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
-        if (state == zatvor) {
+        if (state == AtLips && carrier->phase() == Carrier::Closed) toChamber();
+        if (state == Chambered) {
             setWorldPosition(chamberPath->worldPosition());
             setLocalAngles({});
         }
-        if (extractor) extractor->SpringRotate(inPass(600), extractor->fromAngle);
-        stack->isTopTaken = state == magazin && magazine->phase() == 0;
+        if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
+        stack->isTopTaken = state == AtLips && magazine->phase() == 0;
     }
-    void Fire() override
+    void fire() override
     {
         cartridge->show(isFired = true);
-        bullet->Fire(muzzleSpeed);
+        bullet->fire(muzzleSpeed);
         carrier->throwBack();
     }
-    void OnMagazin() override
+    void toLips() override
     {
-        BulletEmmiter::OnMagazin();
+        MagazineFeed::toLips();
         m_up = 0;
     }
 private:
@@ -48,7 +48,7 @@ private:
     {
         share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
         const bool isOnRamp = share > 0.5f;
-        setInCurrentBoundsPercentPosition(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedPath->childNodes()[0] : feedPath);
+        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedPath->childNodes()[0] : feedPath);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech

@@ -40,8 +40,8 @@ ModelScene {
         Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
         Flash {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
-            psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
-            psSilencer: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
+            bare: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
+            silenced: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
         }
 
         Toggle { // its last notch lets the barrels go, for as long as a finger holds it there

@@ -1,8 +1,8 @@
 #include "catalogue/textlines.h"
-#include "models/common/prop.h"
-#include "models/common/slidingpart.h"
+#include "models/common/scene/prop.h"
+#include "models/common/moving/slidingpart.h"
 #include "models/common/revolver/chambers.h"
-#include "models/common/hammer.h"
+#include "models/common/firing/hammer.h"
 
 // Four rounds held by their rims: they go into the barrels together, and their cases stay in it. Laid on the ammunition box
 // it is filled again.
@@ -25,12 +25,12 @@ public:
         if (!fires()) vanish();
         ammoBox->show(fires());
     }
-    void OnCollision(const Contact &contact) override
+    void onCollision(const Contact &contact) override
     {
         if (!fires() || contact.other != ammoBox || !fill()) return;
         onAllDetach(); // back to its place on the table
         game->say(objectName() + ": filled");
-        soundCtrl->PlaySound("soundReload");
+        audio->play("soundReload");
     }
     bool isSpent() const
     {

@@ -1,46 +1,46 @@
 #include "models/common/revolver/chambers.h"
-#include "models/common/bulletemmiter.h"
+#include "models/common/feeding/magazinefeed.h"
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
-class landstad1900Feed : public BulletEmmiter { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
+class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
-    int phase() const override { return state == emmited && at(Lower) && !at(Upper) ? RoundBelow : state; }
-    QString phaseName(int phase) const override { return phase == RoundBelow ? "RoundBelow" : BulletEmmiter::phaseName(phase); }
+    int phase() const override { return state == Empty && at(Lower) && !at(Upper) ? RoundBelow : state; }
+    QString phaseName(int phase) const override { return phase == RoundBelow ? "RoundBelow" : MagazineFeed::phaseName(phase); }
     QMap<QString, Is> phases() const override
     {
-        QMap<QString, Is> phases = BulletEmmiter::phases();
-        phases.insert("Empty", Is(emmited, RoundBelow)); // it moves none
+        QMap<QString, Is> phases = MagazineFeed::phases();
+        phases.insert("Empty", Is(Empty, RoundBelow)); // it moves none
         return phases;
     }
     void onAllAttach() override
     {
         m_wasClosed = true;
-        BulletEmmiter::onAllAttach();
+        MagazineFeed::onAllAttach();
     }
     void onUpdate() override
     {
         const bool isClosed = carrier->phase() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (ChamberRound *round = at(Upper); state == emmited && leaves && round) {
-            lead(zatvor, chamberPath);
+        if (ChamberRound *round = at(Upper); state == Empty && leaves && round) {
+            lead(Chambered, chamberPath);
             cartridge->show(isFired = round->isFired);
             round->lay();
             round->vanish(); // it is carried
             setLocalAngles({});
-        } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
+        } else if (state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
             chambers->put(chambers->at(Upper), isFired);
-            Unload();
+            unload();
         }
-        BulletEmmiter::onUpdate();
+        MagazineFeed::onUpdate();
     }
     // Pushed home by the slide: it lies in the lower chamber.
-    void OnZatvor() override
+    void toChamber() override
     {
-        Unload();
-        stack->RemoveOne();
+        unload();
+        stack->removeOne();
         chambers->put(chambers->at(Lower), false);
     }
     void strike() override
@@ -48,7 +48,7 @@ public:
         ChamberRound *round = at(Upper);
         if (!round || round->isFired) return;
         round->show(true);
-        Fire();
+        fire();
         isFired = false; // it is not this one yet
     }
 private:
@@ -57,7 +57,7 @@ private:
         return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
     }
     static constexpr float Upper = 0, Lower = 180; // degrees
-    static constexpr int RoundBelow = emmited + 1; // one waits in the lower chamber
+    static constexpr int RoundBelow = Empty + 1; // one waits in the lower chamber
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
 };
 

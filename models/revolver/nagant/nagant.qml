@@ -235,7 +235,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "0.5,0,-0.1"; swings: [20,10]; width: 0.06; outline: [0.43,-0.10, 0.43,0.05, 0.46,0.05, 0.50,-0.05, 0.50,-0.10] }
     }
 
-    Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
+    Flash { id: flame; soundDefault: "shotRevolver"; bare: Particles { size: 0.7 } }
     BulletFired {
         id: bullet
         barrel: Way { from: "-0.05,0,0"; to: "-1.14,0,0" }

@@ -149,7 +149,7 @@ ModelScene {
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         home: "0.76,0,0"; Stretch { to: "1.13,0,0" }
-        open: bolt.Loose || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
+        open: bolt.Off || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }

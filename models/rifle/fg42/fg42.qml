@@ -334,8 +334,8 @@ ModelScene {
     Flash {
         id: flame
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"
-        psDefault: Particles { size: 1.2 }
-        psMuzzle: Particles { position: "-2.75,0,0"; angles: "0,180,0"; size: 0.8 }
+        bare: Particles { size: 1.2 }
+        braked: Particles { position: "-2.75,0,0"; angles: "0,180,0"; size: 0.8 }
     }
     MagazineFeed {
         id: feed; face: "-0.08,0,0"

@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The bayonet fits its socket either way: pointing back it is stowed, pointing forward it is fixed. A hand that takes it by
 // the tip turns it round.

@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
         home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
-        open: charger.Loose || chargerLock.pressed; fits: sleeve.On
+        open: charger.Off || chargerLock.pressed; fits: sleeve.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         // the long rod
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012

@@ -135,7 +135,7 @@ ModelScene {
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; loaded: 0; pitch: 0.03
-            open: bolt.Loose || bolt.back > 0.9; restocks: bolt.lift > 0.9
+            open: bolt.Off || bolt.back > 0.9; restocks: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
@@ -162,7 +162,7 @@ ModelScene {
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
         home: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
-        open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
+        open: bolt.Off || extractor.pressed; fits: !sleeve.Off
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug

@@ -161,7 +161,7 @@ ModelScene {
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.13,0,0" }
-        open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
+        open: bolt.Off || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

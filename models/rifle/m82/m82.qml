@@ -301,7 +301,7 @@ ModelScene {
         Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
         Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
         // on a node of its own: what it hangs on turns to glass
-        Node { DetailIntersectCtrl { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
+        Node { Passage { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }
 
     // --- the shot ---

@@ -166,7 +166,7 @@ ModelScene {
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         home: "0.79,0,0"; Stretch { to: "1.14,0,0" }
-        open: bolt.Loose || boltStop.pressed; fits: striker.On || striker.Off
+        open: bolt.Off || boltStop.pressed; fits: striker.On || striker.Off
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

@@ -73,7 +73,7 @@ ModelScene {
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.09,-0.10,0.0"; size: "0.16,0.08,0.1" }
         }
-        Slider { // the ring that holds both halves of the handguard
+        SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
             locked: flag.Closed || leftGuard.Off || rightGuard.Off
             openApart: true

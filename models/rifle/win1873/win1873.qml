@@ -328,7 +328,7 @@ ModelScene {
             outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
     }
-    Slider { // over the opened top; the bolt takes it along
+    SlideSwitch { // over the opened top; the bolt takes it along
         id: dustCover
         opens: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"

@@ -364,7 +364,7 @@ ModelScene {
         Stretch { turnsTo: "0,8,0"; drag: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
-    Slider { // holds the trigger group
+    SlideSwitch { // holds the trigger group
         id: groupPin
         openApart: true
         locked: groupPin.On && !triggerGroup.On

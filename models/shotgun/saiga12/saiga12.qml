@@ -156,11 +156,11 @@ ModelScene {
         id: carrier; material: "bright"
         position: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
-        rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
+        rate: 400; driven: piston.On && regulator.On; sprung: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.46,0,0.20" } // past the spring's end its rear turns up
-        open: spring.Loose; fits: bolt.On && !hammer.Fallen // it would else meet the hammer
+        open: spring.Off; fits: bolt.On && !hammer.Fallen // it would else meet the hammer
         jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         // and its slimmer back

@@ -273,7 +273,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.076; bevel: 0; round: 0.02; corners: [-0.700,-0.2428, -0.490,-0.23] } // the selector's bed
             Block { material: "engraved"; width: 0.17; bevel: 0; corners: [-1.15,0.07, -0.14,0.087] } // the barrel's trough
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
-            Slider { // gas, or pump
+            SlideSwitch { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.touchedDown
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"

@@ -1,4 +1,4 @@
-#include "models/common/slidingpart.h"
+#include "models/common/moving/slidingpart.h"
 
 constexpr float NearlyHome = 0.08f;
 constexpr float Tilts = 7; // degrees, while the finger still drives it
@@ -25,9 +25,9 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase != Fitted) swung = false;
-        if (AttachedPhase == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
-        if (AttachedPhase == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (attachedPhase != Fitted) swung = false;
+        if (attachedPhase == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
+        if (attachedPhase == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -39,14 +39,14 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
-        const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
+        const bool isWideOpen = attachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
+        const float forward = touchedDown && isWideOpen ? -localMove(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;
             m_left = 1;
             game->say(objectName() + ": the weapon swings round the hand");
-            soundCtrl->PlaySound("pumpBack");
+            audio->play("pumpBack");
         } else if (m_driven != was) {
             turnWeapon(Tilts * m_driven, 0);
         }
@@ -55,21 +55,21 @@ private:
     {
         setOut(std::max(0.0f, out() - 0.02f));
         if (out() > 0) return;
-        AttachPhase(Fitted);
-        soundCtrl->PlaySound(soundHome);
+        attach(Fitted);
+        audio->play(soundHome);
     }
     // Above the table, so that it sweeps nothing off it.
     void spin()
     {
         constexpr float Takes = 0.9f, Slowest = 0.2f; // s; who watches the round come up need not wait a minute for it
-        m_left = std::max(0.0f, m_left - GameController::PassTime * std::max(game->TimeScale, Slowest) / Takes);
+        m_left = std::max(0.0f, m_left - GameController::PassTime * std::max(game->timeScale, Slowest) / Takes);
         turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         onTouchUp();
-        AttachPhase(Fitted);
+        attach(Fitted);
         setOut(0);
-        soundCtrl->PlaySound(soundHome);
+        audio->play(soundHome);
         swung = true;
     }
     void turnWeapon(float degrees, float lifted)

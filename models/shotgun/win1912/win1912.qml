@@ -90,7 +90,7 @@ ModelScene {
             kept: !cutoff.Off; outlet: outlet
             restocks: foreEnd.Back
         }
-        Slider { // a pin through the cap, pushed across
+        SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
             locked: !magazineTube.Fitted
             openApart: true

@@ -153,9 +153,9 @@ KalashnikovAction {
     Flash {
         id: flame
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
-        psDefault: Particles { size: 0.7 }
-        psMuzzle: Particles { size: 0.6 }
-        psSilencer: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+        bare: Particles { size: 0.7 }
+        braked: Particles { size: 0.6 }
+        silenced: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {

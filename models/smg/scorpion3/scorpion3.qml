@@ -123,7 +123,7 @@ ModelScene {
         }
     }
 
-    Propped { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
+    RaisedWeapon { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -144,7 +144,7 @@ ModelScene {
         }
     }
 
-    Slider { // pushed through, it lets the trigger group swing down
+    SlideSwitch { // pushed through, it lets the trigger group swing down
         id: pin
         openApart: true; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"

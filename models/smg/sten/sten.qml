@@ -49,7 +49,7 @@ ModelScene {
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
-        Slider { // pulled out, the knob in front of the housing lets that turn
+        SlideSwitch { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
             locked: !magazine.Off || housing.open > 0.03
             opens: housing.open > 0.03 // turned away, that holds it out, also if it is let go just then

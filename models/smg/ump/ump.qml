@@ -109,7 +109,7 @@ ModelScene {
         StockButton { id: stockLock; by: stock.touchedDown; x: 0.795; z: 0.0 }
     }
 
-    Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
 
     BoxMagazine {
         id: magazine; material: "polymer"

@@ -298,7 +298,7 @@ ModelScene {
                 step: "0,0,-0.041" }
         }
     }
-    Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
+    RaisedWeapon { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; staysOn: true; onlyForFiring: true

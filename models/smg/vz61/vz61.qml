@@ -102,7 +102,7 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
         }
     }
-    Slider { // a finger pushes it out or in
+    SlideSwitch { // a finger pushes it out or in
         id: pin
         openApart: true; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"

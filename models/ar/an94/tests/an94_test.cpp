@@ -1,7 +1,7 @@
 // What the scripted hand's rounds do not show.
 #include "engine/camera.h"
 #include "hand/modeltest.h"
-#include "models/common/carrier.h"
+#include "models/common/moving/carrier.h"
 
 class An94 : public ModelTest<> {
 protected:
@@ -33,11 +33,11 @@ TEST_F(An94, OnlyTheFirstTwoRoundsOfAPullAreFast)
 
 TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
 {
-    const DetailController *unit = part("firingUnit");
+    const Detail *unit = part("firingUnit");
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(carrier, back);
-        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
         float atSecond = -1; // share of its recoil
         gun->onPass = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
@@ -71,7 +71,7 @@ TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
     take(part("magazine"));
     draw(carrier, back);
     draw(carrier, back);
-    DetailController *kit = part("kitCase");
+    Detail *kit = part("kitCase");
     const QVector2D middle = scene->camera->toScreen(kit->worldPose() * kit->middle()).toVector2D();
-    EXPECT_EQ(gun->mtCtrl->under(middle).part, kit) << "and not the butt, which would fold";
+    EXPECT_EQ(gun->fingers->under(middle).part, kit) << "and not the butt, which would fold";
 }

@@ -1,6 +1,6 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/common/bulletpool.h"
+#include "models/common/feeding/cases.h"
 #include <algorithm>
 
 class Fnf2000 : public ModelTest<> {
@@ -9,7 +9,7 @@ protected:
     void fire(int rounds)
     {
         start(GameModes::firing);
-        part<Magazine>("magazine")->stack->Reload(rounds);
+        part<Magazine>("magazine")->stack->reload(rounds);
         draw(part("notch"), back);
         draw(part("trigger"), back, 150);
         ASSERT_EQ(shots(), rounds) << said;
@@ -17,8 +17,8 @@ protected:
     QList<BulletShell *> thrown() const
     {
         QList<BulletShell *> shells;
-        for (BulletShell *shell : scene->find<BulletPool>()->pool)
-            if (shell->rb) shells += shell; // the others still go through the tube
+        for (BulletShell *shell : scene->find<Cases>()->pool)
+            if (shell->body) shells += shell; // the others still go through the tube
         return shells;
     }
 };

@@ -1,10 +1,10 @@
-#include "core/tutorialanimationcontroller.h"
+#include "core/tutorial.h"
 #include "hand/modeltest.h"
 
 class Pkm : public ModelTest<> {
 protected:
     Pkm() : ModelTest("pkm") {}
-    DetailController *barrelLock = part("barrelLock"), *bolt = part("bolt"), *slide = part("slide");
+    Detail *barrelLock = part("barrelLock"), *bolt = part("bolt"), *slide = part("slide");
 };
 
 // The bolt goes home by itself once the finger has let go: the lesson then shows the next movement.
@@ -14,8 +14,8 @@ TEST_F(Pkm, ItsLessonGoesOnFromAPartThatHasGoneHome)
     put(part("barrel"));
     draw(barrelLock, {0, 0, 1});
     hand->wait(50);
-    EXPECT_EQ(gun->tutor_animation->asksFor(), bolt) << said;
+    EXPECT_EQ(gun->tutorial->asksFor(), bolt) << said;
     put(bolt);
     hand->wait(50);
-    EXPECT_EQ(gun->tutor_animation->asksFor(), slide) << said;
+    EXPECT_EQ(gun->tutorial->asksFor(), slide) << said;
 }

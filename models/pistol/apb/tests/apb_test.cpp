@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/muzzledevice.h"
+#include "models/common/firing/muzzledevice.h"
 
 class Apb : public ModelTest<> {
 protected:
@@ -19,7 +19,7 @@ protected:
     {
         hand->grab(silencer, walk->handlings[silencer].spot);
         hand->pullToStop(silencer, forward);
-        hand->pull(silencer, down, SlidingPart::Loose);
+        hand->pull(silencer, down, SlidingPart::Off);
         hand->lift();
     }
     enum { Hooked = 1 };
@@ -28,17 +28,17 @@ protected:
 TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
 {
     start(GameModes::firing);
-    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Silencer);
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer);
     hangItUp();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
     EXPECT_EQ(silencer->phase(), SlidingPart::Fitted);
     EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
-    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Default);
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Default);
 
     unhook();
     put(silencer);
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
-    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Silencer) << "back on the muzzle";
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer) << "back on the muzzle";
 }
 
 TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
@@ -51,7 +51,7 @@ TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
     take(part("slide"));
     unhook();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures << said;
-    EXPECT_EQ(silencer->phase(), SlidingPart::Loose);
+    EXPECT_EQ(silencer->phase(), SlidingPart::Off);
 }
 
 TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
@@ -65,15 +65,15 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         hand->pull(silencer, forward, PushedOn);
         hand->lift();
         ASSERT_EQ(silencer->phase(), PushedOn) << said;
-        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
         draw(part("trigger"), back, slow ? 1 : 0);
         EXPECT_EQ(shots(), 1) << said;
-        EXPECT_EQ(silencer->phase(), SlidingPart::Loose) << said;
+        EXPECT_EQ(silencer->phase(), SlidingPart::Off) << said;
         hand->failures.clear();
         hand->grab(silencer, walk->handlings[silencer].spot);
         hand->carry(silencer, silencer->seatWay()->end()->worldPosition());
         hand->wait(20);
-        EXPECT_NE(silencer->phase(), SlidingPart::Loose) << "the same shot, however slow, does it once";
+        EXPECT_NE(silencer->phase(), SlidingPart::Off) << "the same shot, however slow, does it once";
         hand->lift();
     }
 }

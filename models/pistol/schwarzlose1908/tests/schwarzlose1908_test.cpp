@@ -1,13 +1,13 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/carrier.h"
-#include "models/common/bulletemmiter.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/feeding/magazinefeed.h"
 
 class Schwarzlose1908 : public ModelTest<> {
 protected:
     Schwarzlose1908() : ModelTest("schwarzlose1908") {}
     Carrier *barrel = part<Carrier>("barrel");
-    BulletEmmiter *feed = part<BulletEmmiter>("feed");
+    MagazineFeed *feed = part<MagazineFeed>("feed");
     int rounds() const { return part<Magazine>("magazine")->stack->count; }
     void lead(QVector3D way, float until) // a held barrel, until it is so far forward
     {
@@ -23,13 +23,13 @@ TEST_F(Schwarzlose1908, ARoundHalfWayUpIsThrownOutWholeOnceTheBarrelGoesForwardA
     ASSERT_TRUE(hand->grab(barrel, walk->handlings[barrel].spot));
     lead(forward, 0.95f);
     lead(back, 0.2f);
-    ASSERT_EQ(feed->state, BulletEmmiter::magazin) << said;
+    ASSERT_EQ(feed->state, MagazineFeed::AtLips) << said;
     lead(forward, 0.95f);
     EXPECT_EQ(said.count("whole round thrown out"), 1) << said;
     EXPECT_EQ(rounds(), 6);
     hand->lift();
     hand->wait(60);
-    EXPECT_EQ(feed->state, BulletEmmiter::zatvor) << "the next one is loaded " << said;
+    EXPECT_EQ(feed->state, MagazineFeed::Chambered) << "the next one is loaded " << said;
     EXPECT_EQ(rounds(), 5);
 }
 

@@ -1,12 +1,12 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/bulletfired.h"
-#include "models/common/prop.h"
+#include "models/common/firing/bulletfired.h"
+#include "models/common/scene/prop.h"
 
 class Spp1 : public ModelTest<> {
 protected:
     Spp1() : ModelTest("spp1") {}
-    DetailController *clip = part("clip"), *striker = part("striker");
+    Detail *clip = part("clip"), *striker = part("striker");
     BulletFired *bullet = part<BulletFired>("bullet");
     QList<bool> darts() const
     {

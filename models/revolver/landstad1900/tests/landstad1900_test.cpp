@@ -6,7 +6,7 @@ class Landstad1900 : public ModelTest<> {
 protected:
     Landstad1900() : ModelTest("landstad1900") {}
     Chambers *chambers = part<Chambers>("rounds");
-    DetailController *slide = part("slide"), *trigger = part("trigger");
+    Detail *slide = part("slide"), *trigger = part("trigger");
 };
 
 TEST_F(Landstad1900, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
@@ -15,9 +15,9 @@ TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
 {
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
-        part<Magazine>("magazine")->stack->Reload(3);
+        part<Magazine>("magazine")->stack->reload(3);
         draw(slide, back);
-        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
         for (int pull = 1; pull <= 5; ++pull) {
             draw(trigger, back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);

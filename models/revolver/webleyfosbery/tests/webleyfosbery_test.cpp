@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/carrier.h"
+#include "models/common/moving/carrier.h"
 #include "models/common/revolver/chambers.h"
 
 class WebleyFosbery : public ModelTest<> {
@@ -17,7 +17,7 @@ TEST_F(WebleyFosbery, FiresSixTimesOnceItIsCocked)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(part("hammer"), back);
-        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
         for (int pull = 1; pull <= 8; ++pull) {
             draw(part("trigger"), back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);
@@ -46,9 +46,9 @@ TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
 {
     start(GameModes::firing);
     for (const char *each : {"screw1", "screw2", "plateL"}) take(part(each));
-    gun->FlipRootDetail();
+    gun->turnWeaponOver();
     take(part("plateR"));
-    gun->FlipRootDetail();
+    gun->turnWeaponOver();
     draw(part("hammer"), back);
     draw(part("trigger"), back);
     EXPECT_EQ(shots(), 1) << said;

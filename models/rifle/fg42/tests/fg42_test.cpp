@@ -4,7 +4,7 @@
 class Fg42 : public ModelTest<> {
 protected:
     Fg42() : ModelTest("fg42") {}
-    DetailController *bayonet = part("bayonet");
+    Detail *bayonet = part("bayonet");
     void put(QVector3D spot) { walk->perform({WalkThrough::Action::Put, bayonet, {}, 0, {}}, *hand, &spot); }
 };
 

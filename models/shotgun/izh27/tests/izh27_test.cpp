@@ -5,14 +5,14 @@
 class Izh27 : public ModelTest<> {
 protected:
     Izh27() : ModelTest("izh27") {}
-    DetailController *barrels = part("barrels");
+    Detail *barrels = part("barrels");
     Chambers *rounds = part<Chambers>("rounds");
 };
 
 TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
 {
     start(GameModes::firing);
-    gun->ToggleTimeScale(); // a finger is quicker than they are
+    gun->toggleTimeScale(); // a finger is quicker than they are
     draw(part("barrelsLock"), up);
     draw(barrels, down);
     while (barrels->phase() > 0 && !said.contains("whole round comes out of chamber 0")) {

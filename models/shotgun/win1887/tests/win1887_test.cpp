@@ -1,5 +1,5 @@
 // What the scripted hand's round does not show.
-#include "core/tutorialanimationcontroller.h"
+#include "core/tutorial.h"
 #include "hand/modeltest.h"
 
 class Win1887 : public ModelTest<> {
@@ -18,7 +18,7 @@ protected:
         walk->perform({WalkThrough::Action::Move, lever, {{forward, 0}}, 0, {}}, *hand);
         hand->wait(100);
     }
-    DetailController *lever = part("lever"), *trigger = part("trigger");
+    Detail *lever = part("lever"), *trigger = part("trigger");
     QStringList heard;
 };
 
@@ -46,7 +46,7 @@ TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 TEST_F(Win1887, SaysNothingInSlowMotion)
 {
     start(GameModes::firing);
-    gun->ToggleTimeScale();
+    gun->toggleTimeScale();
     swing();
     hand->wait(900);
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->phase() == 0) << said;

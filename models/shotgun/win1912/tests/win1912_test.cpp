@@ -1,8 +1,8 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/common/carrier.h"
-#include "models/common/toploadedstack.h"
-#include "models/common/trigger.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/feeding/toploadedstack.h"
+#include "models/common/firing/trigger.h"
 
 class Win1912 : public ModelTest<> {
 protected:
@@ -17,9 +17,7 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
     start(GameModes::firing);
     auto *foreEnd = part<Carrier>("foreEnd");
     auto *trigger = part<Trigger>("trigger");
-    const auto pixel = [&](QVector3D drawn) {
-        return scene->camera->toScreen(gun->rootDetail->paper() * drawn).toVector2D();
-    };
+    const auto pixel = [&](QVector3D drawn) { return scene->camera->toScreen(gun->rootDetail->paper() * drawn).toVector2D(); };
     for (float pulled = 0; pulled < 0.15f; pulled += 0.01f) {
         scene->input.touch(2, pixel({1.245f + pulled, 0, -0.19f}));
         scene->step();

@@ -1,6 +1,6 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/common/magazine.h"
+#include "models/common/feeding/magazine.h"
 
 class Pp2000 : public ModelTest<> {
 protected:
@@ -26,7 +26,7 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     take(part("stockRoot"));
     carryToButt(spare);
     ASSERT_TRUE(spare->property("elsewhere").toBool()) << said << hand->failures;
-    EXPECT_EQ(spare->phase(), SlidingPart::Loose);
+    EXPECT_EQ(spare->phase(), SlidingPart::Off);
     EXPECT_EQ(magazine->phase(), SlidingPart::Fitted);
     draw(part("slide"), back);
     draw(part("trigger"), back);

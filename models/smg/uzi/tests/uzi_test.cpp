@@ -5,8 +5,8 @@ class Uzi : public ModelTest<> {
 protected:
     Uzi() : ModelTest("uzi") {}
     Carrier *bolt = part<Carrier>("bolt");
-    DetailController *handle = part("handle");
-    BulletEmmiter *feed = part<BulletEmmiter>("feed");
+    Detail *handle = part("handle");
+    MagazineFeed *feed = part<MagazineFeed>("feed");
     void drawBehindTheMagazine()
     {
         start(GameModes::detaching);
@@ -30,7 +30,7 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     hand->pullToStop(handle, forward);
     hand->lift();
     hand->wait(30);
-    EXPECT_EQ(feed->state, BulletEmmiter::zatvor) << said;
+    EXPECT_EQ(feed->state, MagazineFeed::Chambered) << said;
     EXPECT_EQ(shots(), 0) << said;
 }
 
@@ -40,7 +40,7 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     start(GameModes::firing);
     auto *magazine = part<Magazine>("magazine");
     take(magazine);
-    magazine->stack->Reload(3);
+    magazine->stack->reload(3);
     gun->scene->input.point(gun->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
     gun->scene->input.press(Input::Left, true);
     hand->wait(2);

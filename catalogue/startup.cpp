@@ -1,0 +1,47 @@
+#include "startup.h"
+#include "engine/device.h"
+#include "translation.h"
+#include <QCoreApplication>
+#include <climits>
+
+void Startup::run()
+{
+    capFrameRate();
+    for (const auto &start : onStart) start();
+    version = Translation::text(Texts::Version) + QCoreApplication::applicationVersion();
+    Data::load();
+    ++Data::runCounter;
+    Data::saveSettings();
+    findRegion();
+    isDone = true;
+}
+
+void Startup::capFrameRate()
+{
+    static constexpr int rates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240};
+    const int choice = Data::targetFPS2;
+    if (choice >= 0 && choice < int(std::size(rates))) frameRateCap = rates[choice];
+}
+
+// Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
+void Startup::findRegion()
+{
+    constexpr int West = -30, Everywhere = INT_MAX; // minutes from UTC
+    struct Region {
+        QLocale::Language language;
+        int east = Everywhere;
+    };
+    static constexpr Region regions[] = {
+        {QLocale::English, 30}, {QLocale::Dutch, 150}, {QLocale::Portuguese, 90}, {QLocale::Spanish, 150},    {QLocale::German, 150},
+        {QLocale::French, 150}, {QLocale::Ukrainian},  {QLocale::Estonian},       {QLocale::Latvian},         {QLocale::Lithuanian},
+        {QLocale::Finnish},     {QLocale::Polish},     {QLocale::Czech},          {QLocale::NorwegianBokmal}, {QLocale::NorwegianNynorsk},
+        {QLocale::Swedish},     {QLocale::Danish},     {QLocale::Greek},          {QLocale::Hebrew},          {QLocale::Icelandic},
+        {QLocale::Italian},     {QLocale::Slovak},     {QLocale::Slovenian},      {QLocale::Romanian},        {QLocale::Bulgarian},
+    };
+    const QLocale::Language language = Device::systemLanguage();
+    const std::optional<int> offset = Device::utcOffsetMinutes();
+    isRestrictedRegion = false;
+    for (const auto &[spoken, east] : regions)
+        isRestrictedRegion |= language == spoken && (east == Everywhere || (offset && *offset > West && *offset < east));
+    if (isRestrictedRegion && Data::currentRecord().isRestricted) Data::currentWeapon = Data::PPSh41;
+}

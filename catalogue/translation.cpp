@@ -1,0 +1,97 @@
+#include "translation.h"
+#include "engine/device.h"
+#include "engine/report.h"
+#include "textlines.h"
+#include <QFile>
+#include <QRegularExpression>
+
+static const QString missing = "NONE";
+
+static QString pathOf(const QString &name) { return Translation::folder + '/' + name + ".txt"; }
+
+static QString read(const QString &name, const QString &otherwise)
+{
+    QFile file(pathOf(name));
+    if (!file.open(QIODevice::ReadOnly)) {
+        report(file.fileName() + ": " + file.errorString() + "; write this text, the program shows \"" + otherwise + "\" in its place");
+        return otherwise;
+    }
+    const QByteArray text = file.readAll();
+    if (!text.isValidUtf8()) report(file.fileName() + ": not in UTF-8; save it in that encoding");
+    return QString::fromUtf8(text);
+}
+
+static QString modelText(const char *folder, const QString &model, const QString &otherwise)
+{
+    const char *language = Translation::current == Translation::russian ? "ru" : "en";
+    return read(QString(folder).arg(language) + '/' + model, otherwise);
+}
+
+void Translation::choose(Language language)
+{
+    current = language;
+    readTable();
+}
+
+void Translation::chooseSystemLanguage()
+{
+    static const std::map<QLocale::Language, Language> spoken{
+        {QLocale::Russian, russian},       {QLocale::Belarusian, russian},  {QLocale::Ukrainian, russian},     {QLocale::Spanish, spanish},
+        {QLocale::Portuguese, portuguese}, {QLocale::Polish, polish},       {QLocale::German, german},         {QLocale::French, french},
+        {QLocale::Italian, italian},       {QLocale::Chinese, chinese},     {QLocale::Japanese, japanese},     {QLocale::Korean, korean},
+        {QLocale::Turkish, turkish},       {QLocale::Arabic, arabic},       {QLocale::Hebrew, hebrew},         {QLocale::Czech, czech},
+        {QLocale::Afrikaans, afrikaans},   {QLocale::Hungarian, hungarian}, {QLocale::Vietnamese, vietnamese},
+    };
+    const auto language = spoken.find(Device::systemLanguage());
+    choose(language == spoken.end() ? english : language->second);
+}
+
+void Translation::readTable()
+{
+    static constexpr const char *codes[] = {"ru", "en", "es", "pt", "pl", "de", "it", "fr", "ch",
+                                            "ja", "ko", "tr", "ar", "iw", "cz", "af", "hu", "vi"};
+    const QString name = QString("i18nStrings/") + codes[current];
+    const QStringList lines = read(name, missing).split('\n');
+    table.fill(missing);
+    for (size_t i = 0; i < table.size() && i < size_t(lines.size()); ++i) table[i] = QString(lines[i]).replace("\\n", "\n").remove('\r');
+
+    const QMetaEnum wanted = QMetaEnum::fromType<Texts::TextLine>();
+    for (int i = 0; lines.first() != missing && i < wanted.keyCount(); ++i)
+        if (wanted.value(i) >= lines.size()) {
+            report(QString("%1:%2: %3 is missing; write it, and whatever follows it in the other languages")
+                       .arg(pathOf(name))
+                       .arg(wanted.value(i) + 1)
+                       .arg(wanted.key(i)));
+            break;
+        }
+
+    isTableRead = true;
+}
+
+QString Translation::textAbout(int line, const QString &name)
+{
+    constexpr QChar Isolate(0x2068), End(0x2069);
+    return QString(table[size_t(line)]).replace("%1", Isolate + name + End);
+}
+
+QString Translation::modelLine(Data::Model weapon, int index)
+{
+    if (!isTableRead) chooseSystemLanguage();
+    const QStringList lines = modelText("WeaponPrefs/%1", Data::nameOf(weapon), missing).split('\n');
+    return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
+}
+
+QString Translation::modelDescription(Data::Model weapon)
+{
+    if (!isTableRead) chooseSystemLanguage();
+    return modelText("WeaponInfos/%1", Data::nameOf(weapon), {});
+}
+
+QString Translation::lessonText(Data::Model weapon, GameModes::GameMode mode, int index)
+{
+    if (!isTableRead) chooseSystemLanguage();
+    if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach) return {};
+    const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
+    const QStringList lines = modelText(folder, Data::nameOf(weapon), {}).split('\n');
+    return QString(lines.value(index)).replace("\\n", "\n"); // after the last step there is none
+}

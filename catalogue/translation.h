@@ -1,0 +1,55 @@
+#pragma once
+#include "gamemode.h"
+#include "data.h"
+#include "textlines.h"
+#include "engine/folders.h"
+#include <QObject>
+#include <array>
+
+// The language of the interface, its string table, and the texts of the models, which exist in Russian
+// and English: every other language shows the English ones.
+class Translation {
+    Q_GADGET
+public:
+    enum Language {
+        russian,
+        english,
+        spanish,
+        portuguese,
+        polish,
+        german,
+        italian,
+        french,
+        chinese,
+        japanese,
+        korean,
+        turkish,
+        arabic,
+        hebrew,
+        czech,
+        afrikaans,
+        hungarian,
+        vietnamese,
+    };
+    Q_ENUM(Language)
+
+    static inline QString folder = projectFile("resources"); // of all text files
+    static inline Language current = english;
+    static inline bool isTableRead = false;
+    static inline std::array<QString, Texts::Count> table; // indexed by Texts::TextLine
+
+    static const QString &text(Texts::TextLine line) { return table[line]; }
+
+    static void chooseSystemLanguage();
+    static void readTable(); // of the current language
+
+    static void choose(Language language);
+
+    // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
+    static QString textAbout(int line, const QString &name);
+
+    // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
+    static QString modelLine(Data::Model weapon, int index);
+    static QString modelDescription(Data::Model weapon);
+    static QString lessonText(Data::Model weapon, GameModes::GameMode mode, int index);
+};

@@ -1,0 +1,258 @@
+#include "detail.h"
+#include "cameracontroller.h"
+#include "engine/shape.h"
+#include "gamecontroller.h"
+#include <QMetaEnum>
+
+SCENE_TYPE(Detail) // a small piece that other parts move
+
+// Pairs of clips: when a part comes off, and when it goes back on.
+static const QMap<QString, std::pair<QString, QString>> Pairs{
+    {"pin", {"pinOut", "pinIn"}},
+    {"screw", {"screwOut", "screwIn"}},
+    {"spring", {"springOut", "springIn"}},
+    {"cover", {"coverOff", "coverOn"}},
+    {"metal", {"soundOut1", "soundIn2"}},
+    {"steelMagazine", {"magazineOutSteel", "magazineInSteel"}},
+    {"polymerMagazine", {"magazineOutPolymer", "magazineInPolymer"}},
+    {"heavyBolt", {"boltHeavyBack", "boltHeavyFront"}},
+    {"lightSlide", {"slideLightBack", "slideLightFront"}},
+};
+
+void Detail::onRead()
+{
+    if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
+    if (!std::isnan(allAngles.x())) {
+        fromAngle = toAngle = allAngles;
+        setLocalAngles(allAngles);
+    }
+    if (swings.size() == 2) fromAngle = {0, float(swings[0]), 0}, toAngle = {0, float(swings[1]), 0};
+    if (!sounds.isEmpty()) {
+        const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
+        soundAs(away, home);
+    }
+    if (!goes.isNull()) slidesTo = localPosition() + goes;
+    if (!std::isnan(slidesTo.x())) moveBounds = path(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
+}
+
+Way *Detail::path(QVector3D from, QVector3D to)
+{
+    auto *way = new Way;
+    way->setParent(this);
+    way->setLocalPosition(from);
+    way->to = to;
+    return way;
+}
+
+void Detail::onStart()
+{
+    game = scene->find<GameController>();
+    audio = std::make_unique<PartAudio>();
+    game->partSounds.push_back(audio.get());
+    tablePosition = worldPosition();
+    tableAngles = localAngles();
+    afterOnStart();
+}
+
+void Detail::onAllDetach()
+{
+    setWorldPosition(tablePosition);
+    setLocalAngles(tableAngles);
+}
+
+// Scenes draw everything in the weapon's coordinates, as if on one sheet of paper. So the part first moves to its place in
+// the weapon, its paths become children of its owner, and then it takes over the shapes drawn inside it.
+void Detail::fit(Detail *weapon, Node *owner)
+{
+    game = weapon->game;
+    const Pose paper = weapon->worldPose();
+    if (this != weapon) setWorldPose(paper * Pose{localPosition(), localRotation()});
+    hangOn(owner);
+    Detail *holder = this; // touching a small piece means holding the part that owns it
+    while (holder && !holder->isPartOfItsOwn()) holder = qobject_cast<Detail *>(holder->parentNode());
+    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) {
+        way->setWorldPose(paper * Pose{way->localPosition(), {}});
+        way->hangOn(owner);
+        Node *last = way;
+        for (QVector3D point : way->points()) {
+            auto *next = new Node(last);
+            next->setWorldPose(paper * Pose{point, {}});
+            next->hangOn(last);
+            last = next;
+        }
+    }
+    onAllAttach();
+    drawing = worldPose().inverse() * paper;
+    for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
+        if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
+        else if (!qobject_cast<Way *>(node)) takeOver(node, paper, holder);
+    }
+    m_isFitted = isPartOfItsOwn();
+    becomeSolid();
+}
+
+void Detail::becomeSolid()
+{
+    m_body.reset();
+    // a body on a loose part would collide with that part
+    const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail;
+    if (!m_isFitted || !isOnWeapon) return;
+    constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
+    // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
+    const QVector3D size = scene->physics.bodyShape(this).size;
+    if (!m_solid && std::max({size.x(), size.y(), size.z()}) > Small) m_solid = scene->physics.addBody(this, 0, true, Body::Weapon);
+}
+
+void Detail::fling(QVector3D way) { m_body->push(way.normalized() * 3 * game->forceScale); }
+
+static void giveColliders(Node *node, Node *owner)
+{
+    if (auto *shape = qobject_cast<Shape *>(node)) node->scene->physics.addMesh(shape, owner);
+    for (Node *inner : node->childNodes()) giveColliders(inner, owner);
+}
+
+// The shape stays where the scene has drawn it; a finger on it takes the part that holds it.
+void Detail::takeOver(Node *node, const Pose &paper, Detail *holder)
+{
+    node->setWorldPose(paper * Pose{node->localPosition(), node->localRotation()});
+    node->hangOn(this);
+    if (!holder || holder->layer != Touchable) return; // no finger ever touches the part, so it needs no collider
+    // A separate piece of the weapon's body gets a body of its own: it can turn to glass, and fingers then reach through it.
+    const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
+    if (isBody) {
+        node->layer = Touchable;
+        m_pieces.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+    }
+    giveColliders(node, isBody ? node : holder);
+}
+
+QString Detail::phaseName(int phase) const
+{
+    const QMetaObject *type = metaObject();
+    const char *name = type->enumerator(type->enumeratorCount() - 1).valueToKey(phase);
+    return name ? name : QString::number(phase);
+}
+
+// A QML file that extends Detail has a type of its own, but is still a plain Detail.
+bool Detail::isPartOfItsOwn() const
+{
+    const QMetaObject *type = metaObject();
+    while (QByteArray(type->className()).contains("_QML")) type = type->superClass();
+    return type != &staticMetaObject;
+}
+
+bool Detail::isLocked() const { return locked() || (onlyForFiring && game->gameMode != GameController::firing); }
+
+QMap<QString, Is> Detail::phases() const
+{
+    QMap<QString, Is> phases;
+    for (int i = -1; i < Is::Last; ++i)
+        if (const QString name = phaseName(i); name != QString::number(i)) phases.insert(name, i);
+    if (comesOff()) phases.insert({{"Off", Off}, {"On", On}});
+    return phases;
+}
+
+std::vector<Pose> Detail::ends() const
+{
+    std::vector<Pose> all;
+    for (const Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly))
+        if (way->end()) all.push_back({way->last()->worldPosition(), worldRotation()});
+    return all;
+}
+
+const Detail *Detail::drawnWith(const Node *node)
+{
+    while (node && !qobject_cast<const Detail *>(node)) node = node->parentNode();
+    return static_cast<const Detail *>(node);
+}
+
+const Detail *Detail::looseWith(const Node *node)
+{
+    for (; node; node = node->parentNode())
+        if (auto *part = qobject_cast<const Detail *>(node); part && part->isOff()) return part;
+    return nullptr;
+}
+
+// --- what it hits ---
+
+void Detail::onContactStay(const Contact &contact)
+{
+    const float speed = contact.speed / game->forceScale;
+    if (audio && !soundFallDown.isEmpty() && speed > 0.5f && speed - prevSoundForce > 0.5f && !contact.isWith("bulletShell"))
+        audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
+    prevSoundForce = speed;
+    onCollision(contact);
+}
+
+// --- the finger ---
+
+void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    fingerNumber = touchIndex;
+    fingerWas = fingerAt = touchPosition;
+    moveDelta = {};
+    m_grab = worldPose().inverse() * pivotPoint;
+    touchedDown = true;
+    takenAt = touchPosition;
+    if (m_body) m_body->setKinematic(true);
+    onTaken();
+}
+
+void Detail::onTouch(QVector3D touchPosition)
+{
+    if (!touchedDown) return;
+    fingerWas = fingerAt;
+    fingerAt = touchPosition;
+    QVector3D step = fingerAt - fingerWas;
+    if (step.lengthSquared() > 0.04f) step = step.normalized() * 0.2f;
+    moveDelta = step / GameController::UpdateMultiplier;
+}
+
+void Detail::onTouchUp()
+{
+    if (!touchedDown) return;
+    fingerNumber = 0;
+    if (m_body) {
+        m_body->setKinematic(false);
+        m_body->accelerate(moveDelta * 900 * game->forceScale, grabPoint(), StepTime);
+    }
+    fingerWas = fingerAt;
+    touchedDown = touchedDownByOther = false;
+    moveDelta = {};
+}
+
+// Hands the finger over to another part: a handle to its slide.
+void Detail::handFingerTo(Detail *other, bool byItsOrigin)
+{
+    if (!other->touchedDown) {
+        if (fingerNumber > 0)
+            // before onTouchDown: the other part may hand the finger on again
+            game->fingers->grips[fingerNumber - 1].part = other;
+        other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
+        other->touchedDownByOther = other->touchedDown;
+        other->setTouchable(true);
+    }
+    onTouchUp();
+}
+
+void Detail::onPhysicsStep()
+{
+    if (touchedDown && layer == Untouchable) onTouchUp();
+}
+
+// --- where, and which way ---
+
+QVector3D Detail::fingerWay() const { return touchedDown ? onAxes(game->rootDetail, fingerAt - takenAt) : QVector3D(); }
+
+// Phase changes only ask for the sign, so rounding errors must become 0.
+QVector3D Detail::localMove(const Node *parent) const
+{
+    QVector3D way = onAxes(parent, moveDelta);
+    for (int axis = 0; axis < 3; ++axis)
+        if (std::abs(way[axis]) < 1e-5f) way[axis] = 0;
+    return way;
+}
+
+QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }
+
+bool Detail::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 9.9999994e-11f; }

@@ -1,0 +1,174 @@
+// Every part that moves: the finger that holds it, and the ways in which it can travel and turn.
+#pragma once
+#include "engine/scene.h"
+#include "engine/way.h"
+#include "partaudio.h"
+#include "when.h"
+
+class GameController;
+
+// A field for a sound clip. Its default is the clip of the same name.
+#define SOUND_FIELD(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
+
+// The states of a part, from 0 on. Conditions in scenes use these names: `bolt.Closed`.
+#define SCENE_STATES(...) \
+public: \
+    enum State { __VA_ARGS__ }; \
+    Q_ENUM(State)
+
+// The limits of a movement: the line from a node to its first child, or a box. Without a node, the part's own bounds count.
+struct Bounds {
+    Bounds(const Node *from = nullptr) : from(from) {}
+    const Node *to() const { return from ? from->childNodes().value(0) : nullptr; }
+    QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
+    // zero without bounds: the part then stays where it is
+    QVector3D way() const { return to() ? to()->worldPosition() - start() : QVector3D(); }
+    const Node *from;
+};
+
+class Detail : public Node {
+    Q_OBJECT
+    SCENE_OPTION(Node *, moveBounds, nullptr)
+    SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
+    SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
+    SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
+    SCENE_OPTION(QVector3D, allAngles, QVector3D(NAN, 0, 0)) // the part's angles, when they are the same fitted, loose and on the table
+    SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
+    SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
+    SCENE_OPTION(QVector3D, fromAngle, {})
+    SCENE_OPTION(QVector3D, toAngle, {}) // the limits of its turn in degrees: from attached or at rest, to detached or cocked
+    // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
+    SCENE_OPTION(QVector3D, drag, {})
+    SCENE_VALUE(bool, touchedDown, false) // a finger holds it
+    SCENE_VALUE(bool, touchedDownByOther, false) // that finger was handed over by another part
+    SCENE_WHEN(locked, false) // no finger can take the part while this holds
+    SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
+    SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one,
+    SCENE_WHEN(handsWhen, true) // while this holds
+    SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
+public:
+    Detail() { layer = Touchable; }
+
+    void onRead() override;
+    void onContactStay(const Contact &contact) override;
+    virtual void onCollision(const Contact &) {}
+    void onPhysicsStep() override;
+    virtual void onStart();
+    virtual void onAllDetach();
+    virtual void onAllAttach() { afterOnAllAttach(); }
+    virtual void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex);
+    virtual void onTaken() {} // a finger has taken the part
+    virtual void onTouch(QVector3D touchPosition);
+    virtual void onTouchUp();
+    virtual void onClick() {} // the finger let go without having moved
+    virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
+
+    // The part's state as a number and as a name: for step tables, tools and tests.
+    virtual int phase() const { return 0; }
+    virtual QString phaseName(int phase) const;
+    virtual QMap<QString, Is> phases() const; // all names that conditions may use; a name can stand for several phases
+    virtual bool comesOff() const { return false; }
+    bool isOff() const { return comesOff() && phase() == -1; }
+    static const Detail *drawnWith(const Node *node); // the part that this node is or belongs to, or null
+    // the loose part that this node belongs to, or null when it is on the weapon
+    static const Detail *looseWith(const Node *node);
+    virtual bool isLocked() const;
+    virtual std::vector<Pose> ends() const; // the poses at the ends of the ways on which the part comes off, in world coordinates
+    virtual bool isUpdatedLast() const { return false; } // other parts move it, so it is updated after them
+    virtual bool isPartOfItsOwn() const; // false for small pieces that only move with the part that owns them
+    // Puts the part into its place in the weapon and gives it the shapes drawn there.
+    void fit(Detail *weapon, Node *owner);
+
+    void setTouchable(bool isTouchable) { layer = isTouchable ? Touchable : Untouchable; }
+    void handFingerTo(Detail *other, bool byItsOrigin = false);
+
+    int fingerNumber = 0; // 0 none, 1 first, 2 second
+    GameController *game = nullptr;
+    QVector3D tablePosition, tableAngles;
+    // on the table, as the scene lays the part out
+    Pose laid() const { return {tablePosition, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(tableAngles)}; }
+    QVector3D fingerWas, fingerAt; // the finger's position in the previous physics step and in this one
+    QVector3D takenAt; // the finger's position as it took the part
+    QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes
+    QVector3D moveDelta; // the movement in this update pass: by the finger or by a spring
+    std::unique_ptr<PartAudio> audio;
+    Pose drawing; // the weapon's drawing coordinates, relative to the part
+    Pose paper() const { return worldPose() * drawing; } // where they are now, if they move with the part
+    Body *body() const { return m_body.get(); }
+
+    // --- where it is, and which way it goes ---
+    QVector3D grabPoint() const { return worldPose() * m_grab; }
+    QVector3D onParentAxes(QVector3D testPoint, QVector3D anchorPoint) const { return onAxes(parentNode(), testPoint - anchorPoint); }
+    QVector3D localMove() const { return localMove(parentNode()); }
+    QVector3D localMove(const Node *parent) const;
+
+    // Movements end exactly on the point, so the tolerance is tiny.
+    bool isAt(const Node *place) const;
+    bool isAtStart(const Node *bounds) const { return isAt(bounds); }
+    bool isAtEnd(const Node *bounds) const { return isAt(bounds->childNodes()[0]); }
+    void place(const Node *at, QVector3D angles)
+    {
+        setWorldPosition(at->worldPosition());
+        setLocalAngles(angles);
+    }
+    QVector3D middle(); // the centre of its shapes, in the part's coordinates
+
+    // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
+    // hand moves or has just let go: nobody waits a minute for a selector.
+    enum Mover { Action, Hand };
+    float inPass(float speed, Mover mover = Action) const;
+
+    // --- along bounds ---
+    void moveTo(QVector3D place, const Bounds &bounds = {}); // moves the part there, or to the nearest point within the bounds
+    void keepInBounds(const Bounds &bounds = {}) { moveTo(worldPosition(), bounds); }
+    void keepInBounds(const Bounds &bounds, const Node *middle) { moveTo(middle->worldPosition(), bounds); }
+    float share(const Bounds &bounds = {}) const;
+    void setShare(float percent, const Bounds &bounds = {});
+    void freeMove(QVector3D to); // follows the finger and turns to these angles
+    void deltaMove(QVector3D to, const Bounds &bounds = {});
+    void moveBy(QVector3D springForce, const Bounds &bounds = {});
+    void slide(bool toEnd, float speed); // along its own bounds, to the end or back to the start; units a second, as quick as a hand
+    float along(const Node *path) const; // the part of moveDelta along this path, in units; positive toward its end
+    float shareAlong(const Node *path) const { return along(path) / Bounds(path).way().length(); }
+
+    // --- parts with a single movement: along their own bounds, or else from fromAngle to toAngle; 0 .. 1 ---
+    bool slides() const { return qobject_cast<Way *>(moveBounds); }
+    void goTo(float share);
+    void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? toAngle : fromAngle, inPass(turnSpeed, Hand)); }
+    float shareDrawn(); // the share of that movement that the finger makes in this pass
+    // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
+    bool isPressed() const;
+    float swept(QVector3D moved); // the share of its whole turn that this movement of the finger makes
+
+    // --- between angles; axes are 0 x, 1 y, 2 z ---
+    float turnedShare(int axis) const;
+    void turnBetween(QVector3D from, QVector3D to, float percent);
+    float pullRound(); // degrees by which the finger turns the part about its origin
+    void turnTo(QVector3D angles, float most);
+    void turnToward(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
+
+    static constexpr float turnSpeed = 720; // degrees a second
+    static constexpr float onTouchYDelta1 = 0.3f, onTouchYDelta2 = 0.65f; // heights at which the fingers carry loose parts
+
+protected:
+    virtual void afterOnStart() {}
+    virtual void afterOnAllDetach() {}
+    virtual void afterOnAllAttach() {}
+    virtual void afterOnUpdate() {} // moves the part;
+    virtual void onCheckState() {} // then changes its phase, if it has arrived somewhere
+    QVector3D underFinger() const; // the part's position when its grab point is under the finger
+    virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
+    void becomeSolid(); // on the weapon: loose parts then fall onto it and not through it
+    void fling(QVector3D way); // throws a loose part that way
+    Way *path(QVector3D from, QVector3D to); // creates a path next to the part
+    std::unique_ptr<Body> m_body, m_solid;
+    std::vector<std::unique_ptr<Body>> m_pieces; // bodies of nodes that are drawn as separate pieces of the weapon's body
+    bool m_isFitted = false; // fit() has given it its shapes, and it is no small piece of another part
+private:
+    static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
+    Bounds orOwn(const Bounds &bounds) const { return bounds.from ? bounds : moveBounds; }
+    void takeOver(Node *node, const Pose &paper, Detail *holder);
+    QVector3D m_grab; // the grab point, in the part's coordinates
+    float prevSoundForce = 0;
+    friend class DetailDetachable;
+};

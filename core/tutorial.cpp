@@ -1,0 +1,150 @@
+#include "tutorial.h"
+#include "catalogue/translation.h"
+#include "gamecontroller.h"
+#include "guicontroller.h"
+#include <QFileInfo>
+#include <QRegularExpression>
+
+SCENE_TYPE(Tutorial)
+
+Hint *Tutorial::addHint(Node *of, const QString &track)
+{
+    auto *hint = new Hint;
+    hint->setParent(scene->root);
+    hint->scene = scene;
+    hint->of = of;
+    scene->nodes.append(hint);
+    actors[track] = hint;
+    return hint;
+}
+
+void Tutorial::onStart()
+{
+    game = scene->find<GameController>();
+    frame = game->rootDetail;
+    m_finger = addHint(fingertip, "finger");
+    QList<Detail *> shown = game->touchable;
+    for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
+        for (const StepRule &step : table->rows) shown += step.handled;
+    for (Detail *part : std::as_const(shown))
+        if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
+    hide();
+}
+
+void Tutorial::hide()
+{
+    m_finger->visible = false;
+    for (Hint *hint : m_hints) hint->visible = false;
+    stop();
+    m_movement = nullptr;
+}
+
+const std::vector<StepRule> &Tutorial::steps(GameModes::GameMode mode) const
+{
+    return (mode == GameModes::tutorial_detach ? game->detachSteps : game->attachSteps).rows;
+}
+
+QString Tutorial::clipName(GameModes::GameMode mode, int step) const
+{
+    return QFileInfo(scene->file).baseName() + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
+}
+
+QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
+{
+    QStringList names;
+    if (step < int(steps(mode).size()))
+        for (const Detail *part : steps(mode)[size_t(step)].handled) names += part->objectName();
+    return names;
+}
+
+void Tutorial::showStep(GameModes::GameMode mode, int step)
+{
+    hide();
+    m_lesson = {};
+    m_step = step;
+    m_lines = Translation::lessonText(Data::currentWeapon, mode, step).split('\n');
+    game->gui->showText(m_lines.join(' '));
+    if (step >= int(steps(mode).size())) return;
+    m_lesson.clip = AnimationClip::load(fileOf(clipName(mode, step)));
+    const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
+    for (const AnimationClip::Movement &each : m_lesson.clip.movements) {
+        Lesson::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grip};
+        for (const auto &[name, began, ended] : each.parts)
+            if (auto *part = partCalled(name)) movement.changes.push_back({part, began, ended});
+        // else a part has got another name since the clip was recorded
+        if (movement.taken && movement.changes.size() == each.parts.size()) m_lesson.movements.push_back(movement);
+    }
+    if (m_lesson.movements.empty()) // there is no clip yet: show where the parts are
+        for (const Detail *part : steps(mode)[size_t(step)].handled)
+            m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
+    showNext();
+}
+
+QStringList Tutorial::shown() const
+{
+    QStringList names;
+    if (m_movement)
+        for (const auto &change : m_movement->changes) names += change.part->objectName();
+    return names;
+}
+
+Detail *Tutorial::asksFor(QVector3D *at) const
+{
+    if (m_movement && at) *at = m_movement->taken->worldPose() * m_movement->grip;
+    return m_movement ? m_movement->taken : nullptr;
+}
+
+// Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
+static QString asItLies(QString text, bool isFlipped)
+{
+    static const QRegularExpression over("\\[[^]]*\\]"), back("\\{[^}]*\\}"), marks("[][{}]");
+    text.remove(isFlipped ? over : back).remove(marks);
+    return text.left(1).toUpper() + text.mid(1);
+}
+
+// Shows the next movement and its line of the text.
+void Tutorial::showNext()
+{
+    const Lesson::Movement *next = m_lesson.next();
+    if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
+    hide();
+    m_isFlipped = game->rootDetail->flipped;
+    m_movement = next;
+    loop(m_lesson.clip, next->from, next->to);
+    for (const auto &change : next->changes)
+        if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
+    const qsizetype line = (next - m_lesson.movements.data()) * m_lines.size() / qsizetype(m_lesson.movements.size());
+    game->gui->showText(asItLies(m_lines[line], m_isFlipped));
+}
+
+// Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it
+// takes.
+void Tutorial::moveHints()
+{
+    constexpr float Joins = 0.6f; // share of the movement after which the hints are on the clip's path
+    const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
+    for (Hint *hint : m_hints)
+        if (hint->visible && hint->of->isShown()) {
+            const Pose lies = hint->of->worldPose(), lay = frame->worldPose() * m_lesson.clip.at(hint->of->objectName(), m_movement->from);
+            const QVector3D aside = (lies.position - lay.position) * (1 - joined);
+            hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(lies.rotation, hint->worldRotation(), joined)});
+        }
+    // units: above the part, to be seen, and from the camera, to look equally large at every zoom
+    constexpr float Above = 0.3f, Away = 2.4f;
+    const Hint *ghost = m_hints.value(m_movement->taken);
+    const QVector3D grip = (ghost && ghost->visible ? ghost->worldPose() : m_movement->taken->worldPose()) * m_movement->grip;
+    const Ray sight = scene->camera->rayThrough(grip);
+    m_finger->visible = !isOver() && !game->fingers->holds(m_movement->taken);
+    m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
+}
+
+void Tutorial::onFrame()
+{
+    constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
+    Animation::onFrame();
+    if (!m_movement) return;
+    if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
+    else if (scene->time() > m_nextLook) game->nextStep() == m_step ? showNext() : game->showLesson();
+    if (!m_movement) return;
+    moveHints();
+}

@@ -1,0 +1,46 @@
+// Shows how the next step is done: its text, and hints that move as in the recorded clip. A step can have several movements:
+// it shows the first that is not done.
+#pragma once
+#include "catalogue/gamemode.h"
+#include "lesson.h"
+
+class Hint : public Node { // drawn as a ghost of the node `of`
+    Q_OBJECT
+public:
+    Node *of = nullptr;
+};
+
+class Tutorial : public Animation {
+    Q_OBJECT
+    SCENE_FIELD(Node *, fingertip) // the shape of the hint that shows where the finger presses
+public:
+    void onStart();
+    void onPhysicsStep() override // not every frame: a click may be shorter
+    {
+        if (isPlaying()) m_lesson.watch();
+    }
+    void onFrame() override;
+    void showDetachingStep(int step) { showStep(GameModes::tutorial_detach, step); }
+    void showAttachingStep(int step) { showStep(GameModes::tutorial_attach, step); }
+    void hide(); // and hides the hints
+    QString clipName(GameModes::GameMode mode, int step) const;
+    QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
+    QStringList shown() const; // the parts whose hints are shown now
+    Detail *asksFor(QVector3D *at = nullptr) const; // the part that the shown finger takes, and where; or null
+
+private:
+    const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
+    void showStep(GameModes::GameMode mode, int step);
+    void showNext();
+    void moveHints();
+    Hint *addHint(Node *of, const QString &track);
+    Hint *m_finger = nullptr;
+    QMap<const Node *, Hint *> m_hints;
+    Lesson m_lesson;
+    int m_step = 0; // the step shown,
+    QStringList m_lines; // its text: a line for each movement, or for several
+    const Lesson::Movement *m_movement = nullptr; // and the movement shown
+    bool m_isFlipped = false; // the text is for a weapon that is turned over
+    float m_nextLook = 0; // s, game time at which it looks again at what is done
+    GameController *game = nullptr;
+};

@@ -1,0 +1,33 @@
+import QtQuick
+import Armourer
+
+// The rounds of a rifle: the shot, the round that moves into the chamber and out, and the cases that are thrown out.
+// Conditions in scenes can use its `feed` and `bullet`.
+Node {
+    id: rounds
+    required property real chamber // the x coordinate just in front of the chamber
+    required property real muzzle
+    property real face: 0 // the x coordinate of the closed bolt's face
+    property string sound: "shotRifle"
+    property real flash: 1
+    property alias muzzleSpeed: feed.muzzleSpeed
+    property alias ramp: feed.ramp
+    property alias rampAngle: feed.rampAngle
+    property alias ejectsAt: feed.ejectsAt
+    property alias magazine: feed.magazine
+    property alias stack: feed.stack
+    property alias tray: feed.tray
+    property alias bolt: feed.bolt
+    property alias takesRounds: feed.takesRounds
+    property alias fallsOut: feed.fallsOut
+    property alias ejectAngle: feed.ejectAngle
+    readonly property alias feed: feed
+    Cases {}
+    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.chamber, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
+    Flash {
+        id: flame
+        soundDefault: rounds.sound
+        bare: Particles { size: rounds.flash }
+    }
+    MagazineFeed { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
+}

@@ -1,0 +1,41 @@
+import QtQuick
+import Armourer
+
+// The rounds of a submachine gun: the shot, the round that moves from the magazine into the chamber and out, the
+// cases that are thrown out, and a box of rounds on the table. Conditions in scenes can use its `feed` and `bullet`.
+Node {
+    id: rounds
+    required property real face   // the x coordinate of the closed bolt's face
+    required property real muzzle // the x coordinate of the muzzle
+    required property vector3d box
+    property real flash: 0.7
+    property real quiet: muzzle // the x coordinate of the silencer's mouth
+    property string sound: "shotSubmachineGun"
+    readonly property real k: 1 / mmPerUnit
+    readonly property alias feed: feed // for open bolts, which fire the round in it
+    property alias muzzleSpeed: feed.muzzleSpeed
+    property alias recoils: feed.recoils
+    property alias bolt: feed.bolt
+    property alias ramp: feed.ramp
+    property alias ejectsAt: feed.ejectsAt
+    property alias ejectAngle: feed.ejectAngle
+    property alias risesEarly: feed.risesEarly
+    property alias takesRounds: feed.takesRounds
+    property alias fallsOut: feed.fallsOut
+    property alias lips: feed.lips
+    property alias stack: feed.stack
+    Cases {}
+    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
+    Flash {
+        id: flame
+        soundDefault: rounds.sound
+        bare: Particles { size: rounds.flash }
+        silenced: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
+    MagazineFeed {
+        id: feed
+        recoils: true; muzzleSpeed: 400; face: Qt.vector3d(rounds.face, 0, 0)
+        ramp: Qt.vector3d(rounds.face + 23 * k, 0, -10 * k); ejectsAt: rounds.face + 54 * k; rampAngle: "0,9,0"
+    }
+    AmmoBox { position: rounds.box }
+}

@@ -1,0 +1,79 @@
+#include "bulletshell.h"
+#include "core/gamecontroller.h"
+#include "engine/shape.h"
+
+SCENE_TYPE(BulletShell)
+
+void BulletShell::onStart()
+{
+    game = scene->find<GameController>();
+    audio = std::make_unique<PartAudio>();
+    scene->physics.bodyShape(this);
+}
+
+void BulletShell::show(bool isFired)
+{
+    isSpent = isFired;
+    visible = true;
+    gone->visible = !isFired;
+    if (opened) opened->visible = isFired;
+}
+
+void BulletShell::lendTo(Node *part)
+{
+    show(false);
+    for (Node *piece : QList(childNodes())) {
+        if (!piece->visible) continue;
+        piece->hangOn(part);
+        if (auto *shape = qobject_cast<Shape *>(piece)) scene->physics.addMesh(shape, part);
+    }
+}
+
+void BulletShell::Init(bool isFired)
+{
+    prevSoundForce = 0;
+    m_flies = 0;
+    m_leaves = 0;
+    body.reset(); // its body from the last throw may still lie on the table
+    show(isFired);
+}
+
+void BulletShell::hide()
+{
+    visible = false;
+    body.reset();
+}
+
+// A shell that goes on bouncing at the same speed clinks once.
+void BulletShell::onContactEnter(const Contact &contact)
+{
+    constexpr float Clinks = 3; // speed
+    const float threshold = Clinks / (1 + game->timeScaleLevel);
+    if (contact.speed > threshold && std::abs(contact.speed - prevSoundForce) > 0.2f * threshold)
+        audio->play(isSpent ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
+    prevSoundForce = contact.speed;
+}
+
+// Slows down a case that rolls, as dents do. A perfectly smooth one would roll for ever, and keep a heap of cases from coming to rest.
+void BulletShell::onContactStay(const Contact &)
+{
+    const float slowed = game->forceScale;
+    if (body && body->speedBefore().length() < 0.6f * slowed) body->brake(0.12f * slowed);
+}
+
+// Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
+void BulletShell::onPhysicsStep()
+{
+    if (!body) return;
+    const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
+    ++m_flies;
+    const float left = std::exchange(m_leaves, m_leaves + game->forceScale);
+    if (left < StepsToLeave && m_leaves >= StepsToLeave && isAbove) body->meetWeapon();
+    constexpr float Most = 15;
+    body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
+    constexpr int Wedged = 200, Never = -1000000; // physics steps, so many because in the slowest motion a case flies nearly that long
+    const float speed = body->speedBefore().length();
+    if (m_flies < Wedged || body->atRest() || speed < 0.05f || speed > 1) return;
+    body = scene->physics.addBody(this, 0.02f, false, Body::Case); // does not touch the weapon, in which the case would tremble for ever
+    m_flies = Never;
+}

@@ -1,0 +1,31 @@
+// One round, whole or fired: a loose body that clinks when it is thrown out. Its origin is the middle of its base, its nose points ahead.
+#pragma once
+#include "core/detail.h"
+
+class BulletShell : public Node {
+    Q_OBJECT
+    SCENE_FIELD(Node *, gone) // the part of the round that disappears when it is fired: the bullet
+    SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
+public:
+    BulletShell() { tag = "bulletShell"; }
+    void onStart();
+    void onContactEnter(const Contact &contact) override;
+    void onContactStay(const Contact &) override;
+    void onPhysicsStep() override;
+
+    void show(bool isFired); // makes it visible without a body of its own, as in a magazine or on the bolt
+    void lendTo(Node *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
+    void Init(bool isFired);
+    void hide();
+
+    bool isSpent = false;
+    std::unique_ptr<Body> body;
+    std::unique_ptr<PartAudio> audio;
+
+private:
+    GameController *game = nullptr;
+    float prevSoundForce = 0;
+    int m_flies = 0; // physics steps since it was thrown out
+    float m_leaves = 0; // the same count, slower in slow motion: physics steps at normal speed
+    static constexpr float StepsToLeave = 8;
+};

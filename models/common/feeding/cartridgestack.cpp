@@ -1,0 +1,107 @@
+#include "cartridgestack.h"
+#include "engine/shape.h"
+
+SCENE_TYPE(CartridgeStack)
+
+RoundsPath::RoundsPath(const QList<qreal> &numbers) : m_points(rounded(toOutline(numbers), 0.08f, Open, true)), m_lengths{0}
+{
+    for (size_t i = 1; i < m_points.size(); ++i) m_lengths.push_back(m_lengths.back() + (m_points[i] - m_points[i - 1]).length());
+}
+
+Pose RoundsPath::at(float way) const
+{
+    const auto next = std::upper_bound(m_lengths.begin() + 1, m_lengths.end() - 1, way); // beyond its ends the path goes straight on
+    const size_t i = size_t(next - m_lengths.begin()) - 1;
+    const QVector2D ahead = (m_points[i + 1] - m_points[i]).normalized();
+    const QVector2D place = m_points[i] + ahead * (way - m_lengths[i]) - m_points.front();
+    return {{0, place.x(), place.y()}, QQuaternion::fromEulerAngles(std::atan2(ahead.y(), ahead.x()) * 180 / float(M_PI), 0, 0)};
+}
+
+void CartridgeStack::onStart()
+{
+    Detail::onStart();
+    m_magazine = qobject_cast<Detail *>(parent());
+    for (const QObject *child : m_magazine ? m_magazine->children() : QObjectList())
+        if (auto *shape = qobject_cast<const Shape *>(child)) m_isClear |= shape->material == "smoked";
+    for (int i = 0; i < (drawn ? drawn : capacity); ++i) bullets.push_back(scene->create<BulletShell>(round ? round : game->round, this));
+    for (int i = 0; coil && i < coils; ++i) m_coils.push_back(scene->create<Node>(coil, this));
+    if (!path.isEmpty()) m_path = RoundsPath(path);
+}
+
+void CartridgeStack::onAllAttach()
+{
+    p = target = 0;
+    for (BulletShell *bullet : bullets) bullet->show(false);
+}
+
+// A bent column is an arc, possibly below a straight part: each round is the one above it, turned about the centre of the arc.
+Pose CartridgeStack::place(float depth, float side) const
+{
+    constexpr float Degree = float(M_PI) / 180;
+    if (!path.isEmpty()) return m_path.at(depth * pitch);
+    if (bend == 0) return {{depth * pitch * std::tan(lean * Degree), side, -depth * pitch}, {}};
+    const QVector3D middle = about.isNull() ? QVector3D(-pitch / (bend * Degree), 0, 0) : about;
+    const float above = std::min(depth, straight), bent = depth - above;
+    const QQuaternion rotation = QQuaternion::fromAxisAndAngle(axis, bend * bent);
+    return {rotation.rotatedVector(QVector3D(0, side, 0) - middle) + middle + climb * bent - QVector3D(0, 0, above * pitch), rotation};
+}
+
+void CartridgeStack::put(Node *node, const Pose &pose)
+{
+    node->setLocalPosition(pose.position);
+    node->setLocalRotation(pose.rotation);
+}
+
+void CartridgeStack::layOut()
+{
+    const bool isInside = isCovered();
+    const int shown = int(bullets.size());
+    for (int above = 0; above < shown; ++above) {
+        BulletShell *bullet = roundAt(above);
+        bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
+        if (!bullet->visible) continue;
+        Pose pose = placeOf(above);
+        if (m_isClear && !isInSight(above)) { // no two rounds lie exactly alike
+            const float nth = float(capacity - count + above), forth = std::sin(nth * 2.4f), tilt = std::sin(nth * 4.1f);
+            pose.position += pose.rotation.rotatedVector({0.2f * pitch * forth, 0, 0});
+            pose.rotation *= QQuaternion::fromAxisAndAngle(0, 1, 0, 0.9f * tilt);
+        }
+        put(bullet, pose);
+    }
+    const float depth = count + (count ? p : followerPressed());
+    if (follower) put(follower, place(depth, 0));
+    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (p + float(count - capacity))));
+    // never below 0: the bolt can press the spring of a full magazine flat
+    const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight);
+    for (size_t i = 0; i < m_coils.size(); ++i) {
+        m_coils[i]->visible = !isInside;
+        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));
+        m_coils[i]->setProperty("height", left * pitch / turns); // distance to the next turn
+    }
+}
+
+void CartridgeStack::onUpdate()
+{
+    const bool isOnArm = turned.isGiven() && m_magazine->phase() == 0;
+    target = isOnArm ? std::min(target, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
+    p += (target - p) * std::min(1.0f, inPass(40));
+    layOut();
+}
+
+void CartridgeStack::reload(int ammoSize)
+{
+    count = std::clamp(ammoSize, 0, capacity);
+    layOut();
+}
+
+void CartridgeStack::addOne()
+{
+    p = 0;
+    reload(count + 1);
+}
+
+void CartridgeStack::removeOne()
+{
+    p = target = 1; // the other rounds begin one place lower, and then rise
+    reload(count - 1);
+}

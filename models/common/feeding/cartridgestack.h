@@ -1,0 +1,84 @@
+// The visible rounds of a magazine: one or two columns, straight or bent. The place and angle of each follow from its depth.
+#pragma once
+#include "models/common/feeding/bulletshell.h"
+#include "core/gamecontroller.h"
+#include "engine/outline.h"
+
+// A bent path across the weapon, along which rounds lie. The top round lies at its first point.
+class RoundsPath {
+public:
+    explicit RoundsPath(const QList<qreal> &numbers = {0, 0, 1, 0});
+    Pose at(float way) const; // the pose at this distance along the path, relative to its first point; the y axis points along the path
+    float length() const { return m_lengths.back(); }
+private:
+    Outline m_points;
+    std::vector<float> m_lengths; // the path's length up to each point
+};
+
+class CartridgeStack : public Detail { // its position is that of the top round's base
+    Q_OBJECT
+    SCENE_VALUE(int, count, 0)
+    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
+    SCENE_FIELD(int, capacity)
+    SCENE_FIELD(float, pitch) // distance from one round to the next, at their bases
+    SCENE_OPTION(int, drawn, 0) // how many rounds are drawn, from the top, when the others can't be seen anyway; 0: all
+    SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
+    SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
+    SCENE_OPTION(float, bend, 0) // angle between one round and the next, in degrees
+    SCENE_OPTION(float, straight, 0) // number of rounds that lie in a straight line above the bend
+    SCENE_OPTION(QVector3D, axis, QVector3D(0, 1, 0)) // the axis of the bend; other than y in a pan or a helical magazine
+    SCENE_OPTION(QVector3D, about, {}) // the centre of the bend, from where that begins; default: follows from `pitch` and `bend`
+    SCENE_OPTION(QVector3D, climb, {}) // additional distance from one round to the next along the bend, for a spiral or a screw
+    SCENE_OPTION(Detail *, rotor, nullptr) // the part of the magazine that turns with the rounds
+    SCENE_SHARE(turned, false) // without a spring: how far an arm of the action has moved the rounds to the next place, 0 .. 1
+    SCENE_OPTION(QList<qreal>, path, {}) // used instead of `bend`: the path on which the rounds lie: y,z, y,z ...
+    SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
+    SCENE_OPTION(Detail *, follower, nullptr) // the follower; the scene draws it in the top round's place
+    SCENE_OPTION(float, followerHeight, 1) // from the follower's origin down to the top of its spring, in rounds
+    SCENE_OPTION(QQmlComponent *, coil, nullptr) // one turn of the follower's spring, drawn around the origin
+    SCENE_OPTION(int, coils, 8)
+    SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
+public:
+    CartridgeStack() { layer = Untouchable; }
+    bool isPartOfItsOwn() const override { return false; }
+    bool isUpdatedLast() const override { return !isPartOfItsOwn(); } // it is updated after its magazine has moved
+    void onStart() override; // called by the magazine
+    void onAllDetach() override { p = target = 0; }
+    void onAllAttach() override;
+    void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
+    void onUpdate() override;
+
+    void reload(int ammoSize);
+    virtual void addOne();
+    virtual void removeOne();
+    BulletShell *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
+    float sideOf(int ammoSize) const { return ammoSize % 2 ? -side : side; } // with an odd count the top round lies on the right
+
+    bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
+    bool isUnderBolt = false; // set by the feed: the bolt has moved over the top round
+    bool isHeldBelow = false; // an interrupter keeps the next round below the lips, where no bolt and no finger reaches it
+
+protected:
+    virtual bool isCovered() const // the magazine hides its rounds, but for those at the lips
+    {
+        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && m_magazine->phase() != 0) &&
+               (!rotor || rotor->shownAs == Solid);
+    }
+    virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
+    virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
+    virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
+    virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
+    virtual Pose placeOf(int above) const { return place(float(above) + p, sideOf(count - above)); } // with so many rounds above it
+    BulletShell *roundAt(int above) const { return bullets[size_t((capacity - count + above) % int(bullets.size()))]; } // it keeps its side
+    float p = 0; // how far the column is pressed down, in rounds
+    Detail *m_magazine = nullptr;
+    bool m_isClear = false; // the magazine is of smoked plastic
+    RoundsPath m_path;
+    static void put(Node *node, const Pose &pose);
+
+private:
+    void layOut();
+    std::vector<BulletShell *> bullets; // the top one of a full magazine first
+    std::vector<Node *> m_coils;
+    float target = 0; // to which p moves
+};

@@ -1,0 +1,58 @@
+#include "cases.h"
+#include "core/gamecontroller.h"
+
+SCENE_TYPE(Cases)
+
+void Cases::hideAll()
+{
+    game = scene->find<GameController>();
+    for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
+        auto *shell = scene->create<BulletShell>(round ? round : game->round, scene->root);
+        if (!shell) return;
+        shell->onStart();
+        pool.push_back(shell);
+        game->partSounds.push_back(shell->audio.get());
+    }
+    for (BulletShell *shell : pool) shell->hide();
+    next = 0;
+    thrown = 0;
+    m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
+}
+
+// When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be seen.
+static QVector3D wayOut(QVector3D way)
+{
+    constexpr float IntoTable = -0.3f;
+    if (way.y() > IntoTable) return way;
+    way.setY(0);
+    return way.lengthSquared() > 0.01f ? way.normalized() : QVector3D(0, 0, 1);
+}
+
+BulletShell *Cases::take(bool isFired)
+{
+    if (pool.empty()) return nullptr;
+    BulletShell *shell = pool[next];
+    next = (next + 1) % pool.size();
+    ++thrown;
+    shell->Init(isFired);
+    return shell;
+}
+
+BulletShell *Cases::throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque)
+{
+    if (!shell) return nullptr;
+    shell->hangOn(scene->root);
+    shell->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
+    shell->body = scene->physics.addBody(shell, 0.02f, false, Body::Case);
+    shell->body->angularDrag = 0;
+    fling(*shell->body, way, force, randomForce, torque);
+    return shell;
+}
+
+void Cases::fling(Body &body, const Node *way, float force, float randomForce, float torque)
+{
+    const float c = game->forceScale, r = random(-1, 1) * randomForce;
+    const float t = game->rootDetail->flipped ? -torque : torque;
+    body.push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
+    body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
+}

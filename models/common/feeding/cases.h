@@ -1,0 +1,29 @@
+// The cases and links that a port throws out: a fixed number of loose bodies, used in turn, that fly, tumble and come to rest.
+#pragma once
+#include "bulletshell.h"
+#include <random>
+
+class Cases : public Node {
+    Q_OBJECT
+    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
+    SCENE_PART(Node *, port) // cases fly out along its z axis
+    SCENE_OPTION(int, bulletCount, 30)
+    SCENE_OPTION(float, flyOutForce, 5)
+    SCENE_OPTION(float, maxRandomForce, 2)
+public:
+    virtual BulletShell *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
+    void hideAll();
+    void fling(Body &body, const Node *way, float force, float randomForce, float torque);
+
+    std::vector<BulletShell *> pool;
+    size_t next = 0;
+    int thrown = 0; // number thrown out since hideAll()
+    GameController *game = nullptr;
+
+protected:
+    BulletShell *take(bool isFired); // returns the next case and makes it visible
+    BulletShell *throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque);
+private:
+    float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
+    std::minstd_rand m_random; // seeded the same for each round, so that a round played twice ends the same
+};

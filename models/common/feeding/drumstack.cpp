@@ -1,0 +1,49 @@
+#include "magazine.h"
+
+// The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row follows into the mouth.
+class DrumStack : public CartridgeStack {
+    Q_OBJECT
+    SCENE_FIELD(float, outer) // radius of the outer row; `inner`: of the inner one
+    SCENE_FIELD(float, inner)
+    SCENE_FIELD(float, middle) // how far the centre of both rows is below the lips
+    SCENE_PART(Detail *, guide) // the wall between the rows, which pushes the outer one
+    SCENE_PART(Detail *, pusher) // pushes the inner row
+public:
+    void onUpdate() override
+    {
+        CartridgeStack::onUpdate();
+        guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + p)));
+        pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
+    }
+protected:
+    float columnPressed() const override { return CartridgeStack::columnPressed() / 3; }
+    Pose placeOf(int above) const override
+    {
+        return {above < outerRow() ? along(outer, float(above) + p) : along(inner, innerDepth(above)), {}};
+    }
+private:
+    static constexpr int InnerRow = 34, Mouth = 3; // rounds in a full inner row, and in the mouth
+    int outerRow() const { return std::max(0, count - InnerRow); }
+    // the inner row waits until only the mouth is left of the outer one
+    float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + p; }
+    // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
+    QVector3D along(float row, float depth) const
+    {
+        constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2;
+        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt); // above the centre; radians
+        const float down = middle - bendsAt, turned = (depth * pitch - down) / Bend;
+        if (turned <= 0) return {0, 0, -depth * pitch};
+        if (turned < Quarter - joinsAt) return {0, Bend * (std::cos(turned) - 1), -down - Bend * std::sin(turned)};
+        const float round = joinsAt + (turned - Quarter + joinsAt) * Bend / row;
+        return {0, -row * std::sin(round), row * std::cos(round) - middle};
+    }
+    // The angles of a piece that is drawn above the drum's centre and pushes the last round of a row.
+    QVector3D behind(float row, float depth) const
+    {
+        const QVector3D place = along(row, depth);
+        return {std::atan2(-place.y(), place.z() + middle) * 180 / float(M_PI), 0, 0};
+    }
+};
+
+SCENE_TYPE(DrumStack)
+#include "drumstack.moc"

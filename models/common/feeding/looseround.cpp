@@ -1,0 +1,106 @@
+#include "looseround.h"
+#include "models/common/firing/chamber.h"
+
+SCENE_TYPE(LooseRound)
+SCENE_TYPE(OtherDoor)
+
+// Prefers a hidden spare round, then one that has been loaded. For a whole round, a case that lies about can be used, too.
+LooseRound *LooseRound::away(const Scene &scene, bool forCase)
+{
+    const auto use = [forCase](const LooseRound &round) {
+        if (!round.visible) return round.spare ? 3 : forCase ? 0 : 2;
+        return !forCase && round.m_look->isSpent && !round.touchedDown ? 1 : 0;
+    };
+    LooseRound *found = nullptr;
+    for (Node *node : scene.nodes)
+        if (auto *round = qobject_cast<LooseRound *>(node); round && use(*round) > 0 && (!found || use(*round) >= use(*found)))
+            found = round;
+    return found;
+}
+
+void LooseRound::afterOnStart()
+{
+    SlidingPart::afterOnStart();
+    m_look = scene->create<BulletShell>(game->round, this);
+    m_look->lendTo(this);
+}
+
+void LooseRound::show(bool isFired)
+{
+    visible = true;
+    m_look->show(isFired);
+    soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
+}
+
+void LooseRound::onAllDetach()
+{
+    SlidingPart::onAllDetach();
+    m_look->show(false);
+    if (spare) vanish();
+}
+
+void LooseRound::afterOnUpdate()
+{
+    if (!visible && !spare && game->gameMode == GameController::firing && stack->isRestocked) onAllDetach();
+    if (!visible) return;
+    SlidingPart::afterOnUpdate();
+    if (isOff()) return;
+    stack->makeRoom();
+    stack->goesIn = this;
+    stack->pressedIn = attachedPhase == 1 ? 1 - out() : 0;
+}
+
+void LooseRound::changeSeat()
+{
+    std::swap(stack, static_cast<OtherDoor *>(orInto)->stack);
+    SlidingPart::changeSeat();
+}
+
+void LooseRound::onCheckState()
+{
+    const bool wasIn = !isOff();
+    SlidingPart::onCheckState();
+    if (wasIn || !isOff() || !orInto) return;
+    changeSeat();
+    SlidingPart::onCheckState();
+    if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its phases have the names of that one
+}
+
+// Let go over either seat, the round goes in there.
+void LooseRound::onTouchUp()
+{
+    if (touchedDown && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
+    SlidingPart::onTouchUp();
+    if (isOff() && m_isElsewhere) changeSeat();
+}
+
+void LooseRound::onHome()
+{
+    vanish();
+    stack->take(isCase());
+}
+
+void LooseRound::rise(const TopLoadedStack *from, bool isFired)
+{
+    if (stack != from) changeSeat();
+    show(isFired);
+    giveWay();
+}
+
+void LooseRound::comeOut(const Node *port, bool isFired)
+{
+    DetailDetachable::onAllDetach();
+    show(isFired);
+    constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
+    const QVector3D way = port->forward(), place = port->worldPosition();
+    setWorldPose({place, game->rootDetail->worldRotation()});
+    glide(); // moves it smoothly, or it would visibly leap in slow motion
+    setWorldPosition({place.x() + way.x() * Clear, std::max(place.y(), Clear), place.z() + way.z() * Clear});
+    m_body->setKinematic(false); // the body takes over the new position
+}
+
+void LooseRound::fall(const Node *outlet, float speed, bool isFired)
+{
+    comeOut(outlet, isFired);
+    m_body->push(outlet->forward() * speed * game->forceScale);
+}

@@ -1,0 +1,47 @@
+// A round that lies loose, to be pressed into the open magazine. What comes out of the weapon lies loose, too: cases can't be loaded.
+#pragma once
+#include "models/common/moving/slidingpart.h"
+#include "toploadedstack.h"
+
+class OtherDoor : public OtherSeat {
+    Q_OBJECT
+    SCENE_PART(TopLoadedStack *, stack)
+};
+
+class LooseRound : public SlidingPart { // its stretches lead from its place in the magazine to above the magazine's mouth
+    Q_OBJECT
+    SCENE_PART(TopLoadedStack *, stack)
+    Q_PROPERTY(Way *otherSeat READ otherSeat) // for walk-throughs
+    SCENE_OPTION(bool, spare, false) // hidden until a round is thrown out or taken out of the magazine
+    SCENE_OPTION(bool, takesCases, false) // a case can be loaded like a round; it does not fire
+    SCENE_OPTION(bool, anytime, false) // the round can also be loaded outside firing mode
+public:
+    LooseRound() { extra = true; }
+    Way *otherSeat() const { return m_row.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
+    static LooseRound *away(const Scene &scene, bool forCase = false); // hidden, to be shown as one that comes out of the weapon; or null
+    void onAllDetach() override;
+    void onTouchUp() override;
+    void rise(const TopLoadedStack *from, bool isFired);
+    void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
+    void fall(const Node *outlet, float speed, bool isFired);
+    bool isCase() const { return m_look->isSpent; }
+    // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
+    float passed() const { return attachedPhase <= Fitted ? 0 : attachedPhase < m_row.size() ? 1 : std::max(0.01f, 1 - out()); }
+
+protected:
+    bool canFit() const override
+    {
+        return (takesCases || !isCase()) && stack->canTake() && !stack->isCovered && !isDoorDown() &&
+               (anytime || game->gameMode == GameController::firing);
+    }
+    void afterOnStart() override;
+    void afterOnUpdate() override;
+    void onCheckState() override;
+    void onHome() override;
+    void changeSeat() override;
+    void chooseSeat() override {} // does nothing: onCheckState and onTouchUp try both seats
+private:
+    void show(bool isFired);
+    BulletShell *m_look = nullptr;
+    bool isDoorDown() const { return m_isElsewhere && Bounds(seatWay()).way().y() < -0.1f; } // the port is in the side that lies down
+};

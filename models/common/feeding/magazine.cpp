@@ -1,0 +1,130 @@
+#include "magazine.h"
+#include "engine/drawnbounds.h"
+
+// Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along moveBounds.
+class MagazineCatch : public DetailFixed {
+    Q_OBJECT
+    SCENE_PART_IF_ANY(Magazine *, magazine)
+    SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
+    SCENE_OPTION(bool, letsGo, true) // pressed, it lets the magazine go; else only a finger that slides down from it takes that out
+    SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
+protected:
+    void afterOnAllAttach() override { goTo(0); }
+    void afterOnUpdate() override
+    {
+        const bool isHeld = touchedDown && magazine;
+        const auto pressed = [this] { return slides() ? share() : turnedShare(1); };
+        constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
+        const bool wasPressed = pressed() > Pressed;
+        slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? toAngle : fromAngle, inPass(isHeld ? 360 : 90, Hand));
+        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo)
+            magazine->giveWay(std::max(dropsBy, magazine->givesWay));
+        constexpr float GoesOn = -0.05f; // units
+        if (!drawsOut || !isHeld || magazine->isOff() || fingerWay().z() > GoesOn) return;
+        if (magazine->isHome()) magazine->giveWay();
+        handFingerTo(magazine);
+    }
+};
+
+SCENE_TYPE(Magazine)
+SCENE_TYPE(MagazineCatch)
+
+Magazine::Magazine()
+{
+    soundIn = "soundClipIn1";
+    soundHome = "soundClipIn2";
+    soundUnlock = "soundClipOut1";
+    soundOut = "soundClipOut2";
+}
+
+std::vector<Pose> Magazine::ends() const
+{
+    std::vector<Pose> all = SlidingPart::ends();
+    if (isReloadOnDetach) all.push_back(laid());
+    return all;
+}
+
+void Magazine::prepare(bool fires)
+{
+    isReloadOnDetach = fires;
+    stack->reload(!fires ? whenStripped : whenFiring ? whenFiring : stack->capacity);
+    ammoBox->show(fires);
+    if (leftOut && game->isAttaching()) vanish();
+    const auto *feed = scene->find<MagazineFeed>();
+    if (feed && isHome() && feed->magazine->phase() != 0) feedWeapon(); // the last round ended with another magazine in the well
+}
+
+// The distance between magazine and box, in units; below 0 the magazine lies on the box.
+static float gap(const Magazine &magazine)
+{
+    const Extent own = drawnBounds(*magazine.scene, &magazine), box = drawnBounds(*magazine.scene, magazine.ammoBox);
+    const QVector3D after = own.low - box.high, before = box.low - own.high;
+    return std::max({after.x(), after.z(), before.x(), before.z()});
+}
+
+// Fills the magazine. It stays where the user has laid it, unless it covers the box.
+void Magazine::fill()
+{
+    if (!isReloadOnDetach || stack->count == stack->capacity) return;
+    stack->reload(stack->capacity);
+    if (outlet || gap(*this) < 0) onAllDetach(); // puts it back in its place on the table
+    game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
+    audio->play("soundReload");
+}
+
+static const Magazine *magazineOf(const Node *piece)
+{
+    while (piece && !qobject_cast<const Magazine *>(piece)) piece = piece->parentNode();
+    return static_cast<const Magazine *>(piece);
+}
+
+void Magazine::afterOnStart()
+{
+    SlidingPart::afterOnStart();
+    connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
+        if (const Magazine *filled = magazineOf(last); filled && filled->attachedPhase == Off && filled != this)
+            return; // the rounds are for that one
+        if (attachedPhase == Off && !touchedDown && stack->count < stack->capacity) fill();
+    });
+    if (stack->isUpdatedLast()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
+}
+
+// On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
+void Magazine::afterOnAllDetach()
+{
+    if (fittedTo != game->rootDetail)
+        setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) *
+                         QQuaternion::fromEulerAngles(fromAngle).conjugated());
+}
+
+// When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
+void Magazine::feedWeapon()
+{
+    auto *feed = scene->find<MagazineFeed>();
+    if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
+    if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
+    feed->magazine = this;
+    feed->stack = stack;
+    if (feedPath) feed->feedPath = feedPath;
+}
+
+// A round that is still at the lips stays in the magazine.
+void Magazine::onAttachPhase(int)
+{
+    if (!m_isElsewhere && isHome()) scene->find<MagazineFeed>()->giveBack();
+}
+
+void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : SlidingPart::onCheckState(); }
+
+// The empty clip falls out, and is filled again a second later.
+void Magazine::fallOut()
+{
+    detach();
+    setWorldPose({outlet->worldPosition(), worldRotation()});
+    m_body->push(outlet->forward() * leaps * game->forceScale);
+    audio->play(soundOut);
+    scene->callLater(this, "refill", 1, [this] {
+        if (attachedPhase == Off && !touchedDown) fill();
+    });
+}
+#include "magazine.moc"

@@ -1,0 +1,40 @@
+// Magazines that come off: straight down, or rocked about their front edge, as the scene's stretches say. They take their rounds along, and
+// are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
+#pragma once
+#include "magazinefeed.h"
+#include "models/common/scene/prop.h"
+#include "models/common/moving/slidingpart.h"
+
+class Magazine : public SlidingPart {
+    Q_OBJECT
+    SCENE_PART(CartridgeStack *, stack)
+    SCENE_PART(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
+    SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
+    SCENE_WHEN(fallsOut, false)
+    SCENE_OPTION(float, leaps, 0.5f) // the speed at which the clip leaves the outlet
+    SCENE_OPTION(int, whenStripped, 1) // number of rounds in it when a round begins outside firing mode
+    SCENE_OPTION(int, whenFiring, 0) // number of rounds in it when firing mode begins; 0: full
+    SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
+    SCENE_OPTION(Way *, feedPath, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
+public:
+    Magazine();
+    std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
+    int phase() const override { return m_isElsewhere ? int(Off) : SlidingPart::phase(); } // in its other seat it is not in the well
+    void onCollision(const Contact &contact) override
+    {
+        if (contact.other == ammoBox) fill();
+    }
+    virtual void prepare(bool fires); // before a round: fills it and shows the box for firing mode; else leaves `whenStripped` rounds
+    bool isReloadOnDetach = false; // it can be filled: in firing mode
+
+protected:
+    void afterOnStart() override;
+    void afterOnAllDetach() override;
+    void onHome() override { feedWeapon(); }
+    void onCheckState() override;
+    void onAttachPhase(int next) override;
+    void fill();
+private:
+    void feedWeapon();
+    void fallOut();
+};

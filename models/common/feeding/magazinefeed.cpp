@@ -1,0 +1,188 @@
+#include "magazinefeed.h"
+#include "catalogue/textlines.h"
+#include "looseround.h"
+#include "magazine.h"
+#include "models/common/firing/muzzledevice.h"
+
+SCENE_TYPE(MagazineFeed)
+
+constexpr float Reach = 0.02f; // units: a round counts as in the chamber or at the port when the bolt stops this near to it
+
+void MagazineFeed::onRead()
+{
+    Detail::onRead();
+    if (!bolt) bolt = carrier;
+    if (const auto *clip = qobject_cast<Magazine *>(magazine); clip && !stack) stack = clip->stack;
+    if (!stack) return;
+    if (!feedPath && !std::isnan(ramp.x())) {
+        Way *way = path(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
+        way->then = face;
+        feedPath = way;
+    }
+    if (!chamberPath) chamberPath = path(face, {ejectsAt, face.y(), face.z()});
+}
+
+void MagazineFeed::onStart()
+{
+    Detail::onStart();
+    cartridge = scene->create<BulletShell>(game->round, this);
+}
+
+void MagazineFeed::onAllAttach()
+{
+    m_isFromTray = false; // the tray begins empty, too
+    pool->hideAll();
+    unload();
+    takesAlong = false;
+}
+
+// --- the moments of the cycle ---
+
+void MagazineFeed::lead(State next, Node *path)
+{
+    state = next;
+    visible = true;
+    cartridge->show(isFired);
+    cartridge->setLocalPosition({});
+    moveBounds = path;
+}
+
+void MagazineFeed::toLips()
+{
+    isFired = stack->top()->isSpent;
+    lead(AtLips, feedPath);
+    setWorldPosition(feedPath->worldPosition());
+    setLocalAngles(startAngle);
+    cartridge->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
+    visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
+}
+
+void MagazineFeed::takeFromTray()
+{
+    tray->removeOne();
+    m_isFromTray = true;
+    lead(AtLips, feedPath->childNodes()[0]);
+    setWorldPosition(tray->worldPosition());
+    keepInBounds();
+}
+
+void MagazineFeed::toChamber()
+{
+    lead(Chambered, chamberPath);
+    setLocalAngles({});
+    if (canFeed() && !m_isFromTray) stack->removeOne();
+    m_isFromTray = false;
+    passRim();
+}
+
+void MagazineFeed::fire()
+{
+    cartridge->show(isFired = true);
+    bullet->flame->flashType = MuzzleDevice::flash(*scene);
+    const bool waits = game->timeScaleLevel > 0 && !recoils;
+    bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
+    if (!waits) carrier->throwBack();
+}
+
+// The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.
+static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
+{
+    shell.setWorldPosition(shell.worldPosition() + back * QVector3D::dotProduct(from - shell.worldPosition(), back));
+    shell.body->moveToNode();
+}
+
+void MagazineFeed::eject()
+{
+    game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
+    if (LooseRound *round = LooseRound::away(*scene, isFired)) {
+        round->comeOut(pool->port, isFired);
+        const float near = std::max(1.0f, 0.6f * pool->flyOutForce); // it must not leave the table: it will be loaded again
+        pool->fling(*round->body(), pool->port, near, 0, isFired ? 50 : 0);
+    } else if (BulletShell *shell = pool->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
+    unload();
+    audio->play("BulletFlyOutSound");
+    m_thrownOutAt = scene->time();
+    passRim();
+}
+
+void MagazineFeed::unload()
+{
+    if (std::exchange(m_isFromTray, false)) tray->addOne(); // the bolt has not pushed it home: it goes back to the tray
+    state = Empty;
+    visible = isFired = false;
+}
+
+void MagazineFeed::giveBack()
+{
+    if (state == AtLips) unload();
+}
+
+// --- between them ---
+
+// On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
+void MagazineFeed::rideUpTheRamp()
+{
+    const Node *ramp = feedPath->childNodes()[0], *chamber = ramp->childNodes().value(0);
+    if (isAt(ramp)) moveBounds = const_cast<Node *>(ramp);
+    // the round stays just in front of the bolt's face, however steep the path is
+    const Bounds on(moveBounds);
+    const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.way());
+    const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
+    setShare(way);
+    if (moveBounds != ramp || !chamber) return turnBetween(startAngle, rampAngle, way);
+    const float low = std::max(0.0f, 1 - way / 0.55f); // how far the base still is below the bore, 1 .. 0
+    const QVector3D back = ramp->worldPosition() - chamber->worldPosition(),
+                    below = back - backward() * QVector3D::dotProduct(back, backward());
+    setWorldPosition(worldPosition() + below * (low + way - 1));
+    turnBetween({}, rampAngle, low);
+    cartridge->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
+}
+
+void MagazineFeed::rideOnBolt()
+{
+    const Pose paper = bolt->paper();
+    setWorldPosition(paper * face);
+    if (!hasBolt()) return setWorldRotation(paper.rotation);
+    const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
+    if (isTakenAlong) return setLocalAngles({});
+    keepInBounds();
+    turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
+}
+
+void MagazineFeed::onUpdate()
+{
+    // by its place: its handle can move the bolt home, too
+    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->paper() * face));
+    constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
+    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = carrier->phase() != -1 && (m_boltAt < boltWas || m_boltAt < Home);
+    if (state == AtLips && m_thrownOutAt < scene->time()) visible = true;
+    if (state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
+    if (state == Chambered) rideOnBolt();
+    followBolt();
+    if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
+}
+
+// Measured along the chamber's own path, so that it does not matter in which direction the weapon is drawn.
+QVector3D MagazineFeed::backward() const
+{
+    return (chamberPath->childNodes()[0]->worldPosition() - chamberPath->worldPosition()).normalized();
+}
+float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberPath->worldPosition(), backward()); }
+
+// The order of these lines matters: each sees the state that the lines above have left.
+void MagazineFeed::followBolt()
+{
+    const bool isBehindLip = m_boltAt > behindChamber(feedPath->worldPosition());
+    if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
+    if (state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
+    if (state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
+    const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
+    if (!isHeld) giveBack(); // nothing without a bolt
+    if (state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
+    // nothing holds the round in the chamber
+    const bool isOpened = (bolt == carrier && carrier->phase() == Carrier::Off && !staysIn()) || fallsOut();
+    if (state == Chambered && (isAtEnd(chamberPath) || isOpened)) eject();
+    if (!isBehindLip || !isComplete()) takesAlong = false;
+    stack->isTopTaken = state == AtLips && visible && !m_isFromTray && magazine->phase() == 0;
+    stack->isUnderBolt = magazine->phase() == 0 && isComplete() && !isBehindLip;
+}

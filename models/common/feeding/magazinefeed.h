@@ -1,0 +1,86 @@
+// Moves the one round that goes through an action. The closing bolt takes it from the magazine's lips and up the ramp into the chamber; the
+// extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first.
+#pragma once
+#include "models/common/firing/bulletfired.h"
+#include "cases.h"
+#include "models/common/moving/carrier.h"
+#include "cartridgestack.h"
+
+class MagazineFeed : public Chamber {
+    Q_OBJECT
+    SCENE_PART(Cases *, pool)
+    SCENE_PART_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
+    SCENE_OPTION(CartridgeStack *, tray, nullptr)
+    SCENE_PART(Detail *, magazine)
+    SCENE_PART(Carrier *, carrier)
+    SCENE_PART_IF_ANY(Detail *, bolt) // default: the carrier
+    SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
+    SCENE_PART(BulletFired *, bullet)
+    SCENE_FIELD(float, muzzleSpeed) // m/s
+    // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
+    SCENE_OPTION(bool, recoils, false)
+    SCENE_WHEN(takesRounds, true)
+    SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
+    SCENE_WHEN(staysIn, false) // the bolt comes off together with the barrel, and with the round in it, while this holds
+    SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
+    SCENE_PART_IF_ANY(Detail *, extractor) // snaps over each round's rim. fromAngle: closed; toAngle: pushed aside
+    SCENE_PART(Node *, feedPath) // the way of a round's base: from the lips over the ramp into the chamber,
+    SCENE_PART(Node *, chamberPath) // and straight back to the port
+    SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
+    SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
+    SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
+    SCENE_OPTION(QVector3D, startAngle, {}) // the round's angles at the lips
+    SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
+    SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
+public:
+    enum State { AtLips, Chambered, Empty }; // the round is on its way from the magazine; in the chamber or on the bolt; gone
+    Q_ENUM(State)
+    MagazineFeed() { visible = false; }
+
+    void onRead() override;
+    void onStart() override;
+    void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
+    void onAllAttach() override;
+    void onUpdate() override;
+    int phase() const override { return state; }
+
+    void strike() override
+    {
+        if (state == Chambered && !isFired && hasBolt()) fire();
+    }
+    bool isShotEmpty() const override { return (state == Empty || isFired) && !canFeed() && !isLaidIn(); }
+    virtual void fire();
+    virtual void toLips(); // the next round lies at the lips
+    virtual void toChamber(); // a round is in the chamber
+    void eject(); // throws it out
+    void unload(); // there is none any more
+    void giveBack(); // a round that is not in the chamber yet, to where it came from
+    bool canFeed() const { return magazine->phase() == 0 && stack->count > 0 && !stack->isHeldBelow; }
+
+    State state = Empty;
+    bool isFired = false;
+    bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
+    BulletShell *cartridge = nullptr; // the visible shape of the round
+
+protected:
+    void lead(State next, Node *path);
+
+private:
+    bool hasBolt() const { return bolt->phase() != -1 && carrier->phase() != -1; }
+    bool isComplete() const { return hasBolt() && takesRounds(); }
+    bool isLaidIn() const { return tray && tray->count > 0; }
+    void takeFromTray();
+    void passRim()
+    {
+        if (extractor) extractor->setLocalAngles(extractor->toAngle);
+    }
+    QVector3D backward() const;
+    float behindChamber(QVector3D at) const;
+    void rideUpTheRamp();
+    void rideOnBolt();
+    void followBolt();
+    bool m_isFromTray = false; // the current round came from the tray
+    float m_boltAt = 0; // the bolt's distance behind the chamber in the last update pass, in units
+    bool m_isClosing = false; // the bolt moves forward, or did when it last moved
+    float m_thrownOutAt = -1; // time at which the last round was thrown out, s
+};

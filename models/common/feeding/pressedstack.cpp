@@ -1,0 +1,31 @@
+#include "engine/curve.h"
+#include "magazine.h"
+
+// Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
+class PressedStack : public CartridgeStack {
+    Q_OBJECT
+    SCENE_PART(MagazineFeed *, feed)
+    SCENE_FIELD(QList<qreal>, byBolt)
+    SCENE_FIELD(QList<qreal>, byCarrier)
+    SCENE_FIELD(QList<qreal>, followerByBolt)
+    SCENE_FIELD(QList<qreal>, followerByCarrier)
+protected:
+    float columnPressed() const override
+    {
+        const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
+        if (rocks && rocks->phase() == 1 && feed->carrier->isIn() && feed->carrier->phase() != Carrier::Back) // while it is rocked in
+            return std::max(0.0f, 1 - rocks->outBy() / pitch);
+        const bool isCovered = feed->state == MagazineFeed::Chambered || (feed->state == MagazineFeed::Empty && !feed->takesAlong);
+        return isCovered ? pressed(byBolt, byCarrier) : 0;
+    }
+    float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }
+private:
+    float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
+    {
+        if (feed->magazine->phase() != 0 || !feed->takesRounds() || feed->carrier->phase() == Carrier::Off) return 0;
+        return Curve::of(feed->bolt->phase() == -1 ? byCarrier : byBolt).at(feed->carrier->back());
+    }
+};
+
+SCENE_TYPE(PressedStack)
+#include "pressedstack.moc"

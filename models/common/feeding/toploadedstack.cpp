@@ -1,0 +1,81 @@
+#include "toploadedstack.h"
+#include "models/common/feeding/magazinefeed.h"
+#include "looseround.h"
+
+SCENE_TYPE(TopLoadedStack)
+
+void TopLoadedStack::onAllAttach()
+{
+    CartridgeStack::onAllAttach();
+    pressedIn = 0;
+    isHeldBelow = false;
+    count = game->gameMode == GameController::firing ? loaded : left; // not by reload(): parts that follow are not in their places yet
+}
+
+void TopLoadedStack::onAllDetach()
+{
+    CartridgeStack::onAllDetach();
+    reload(0);
+}
+
+void TopLoadedStack::onTaken()
+{
+    if (stops()) {
+        m_isHeldDown = true;
+        game->say(objectName() + ": follower pressed down");
+        return audio->play("latchLight");
+    }
+    LooseRound *round = count > 0 ? LooseRound::away(*scene) : nullptr;
+    if (!round) return;
+    makeRoom();
+    const bool isCase = top()->isSpent;
+    removeOne();
+    audio->play("soundBulletOut");
+    round->rise(this, isCase);
+    handFingerTo(round, true);
+}
+
+void TopLoadedStack::onUpdate()
+{
+    CartridgeStack::onUpdate();
+    isRestocked = !std::exchange(m_didRestock, restocks()) && m_didRestock;
+    m_isHeldDown = m_isHeldDown && open() && count == 0;
+    if (letUp() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
+    m_waits = m_waits && open();
+    isCovered = false; // unless a clip says so in this pass
+    if (!kept()) fallOut();
+}
+
+// The rounds fall out one after the other.
+void TopLoadedStack::fallOut()
+{
+    constexpr int Apart = 15; // passes
+    const int stay = holdsTop && !isHeldBelow && (!isUnderBolt || isTopTaken);
+    if (count <= stay || --m_fallsIn > 0) return;
+    m_fallsIn = Apart;
+    if (!stay) makeRoom();
+    if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isSpent);
+    CartridgeStack::removeOne();
+}
+
+void TopLoadedStack::removeOne()
+{
+    CartridgeStack::removeOne();
+    isHeldBelow = letUp.isGiven();
+}
+
+void TopLoadedStack::makeRoom() { scene->find<MagazineFeed>()->giveBack(); }
+
+bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->phase() > LooseRound::Fitted; }
+float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
+
+void TopLoadedStack::take(bool isCase)
+{
+    pressedIn = 0;
+    isHeldBelow = false;
+    m_waits = goesIn;
+    addOne();
+    top()->show(isCase);
+    audio->play("soundBulletIn");
+    game->say(QString("%1: %2 rounds").arg(objectName()).arg(count));
+}

@@ -1,0 +1,59 @@
+// Rounds that go in from above through the open action, by clip or by hand. Touching the top one takes it out again. The follower of an
+// empty magazine can block the bolt until a finger presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
+#pragma once
+#include "cartridgestack.h"
+
+class LooseRound;
+
+class TopLoadedStack : public CartridgeStack {
+    Q_OBJECT
+    SCENE_WHEN(open, true) // rounds can go in and out only while this holds: the bolt is out of the way
+    SCENE_WHEN(kept, true) // the magazine is closed below; while this does not hold, its rounds fall out
+    SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
+    SCENE_OPTION(bool, holdsTop, false) // the top round stays at the lips when the others fall out, unless the bolt lies over it
+    SCENE_WHEN(letUp, false) // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
+    SCENE_OPTION(int, loaded, 5) // number of rounds in it when firing mode begins
+    SCENE_OPTION(int, left, 0) // number of rounds in it when any other mode begins with an assembled weapon
+    SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
+    SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
+    SCENE_TELLS(bool, waits, m_waits) // a round was loaded by hand: the bolt stays open, or the user would have to hold it
+    SCENE_WHEN(restocks, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
+    SCENE_TELLS(bool, full, count >= capacity)
+    Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
+    SCENE_STATES(Empty) // any other phase is the number of rounds
+    TopLoadedStack() { layer = Touchable; }
+    bool isPartOfItsOwn() const override { return true; }
+    bool isLocked() const override
+    {
+        return CartridgeStack::isLocked() || !open() || isCovered || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
+    }
+    void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
+    void onAllAttach() override;
+    void onAllDetach() override;
+    void onTaken() override;
+    void onUpdate() override;
+    int phase() const override { return count + isUnderWay(); }
+
+    virtual bool canTake() const { return open() && (kept() || (holdsTop && count == 0)) && !full(); }
+    float passing() const;
+    bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
+    void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
+    virtual void take(bool isCase = false); // called when a round has been pressed in
+    void removeOne() override;
+    float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
+    bool isCovered = false; // a clip lies over the rounds
+    bool isRestocked = false; // in the pass in which `restocks` has come true
+    const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
+
+protected:
+    float columnPressed() const override
+    {
+        return isHeldBelow ? 1 : std::max(pressedIn, CartridgeStack::columnPressed() * (letUp.isGiven() ? 0.4f : 1));
+    }
+    float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
+private:
+    void fallOut();
+    bool m_waits = false, m_didRestock = false;
+    int m_fallsIn = 0; // update passes until the next round falls out
+    bool m_isHeldDown = false; // a finger has pressed the follower down; it stays there until the bolt has moved over it
+};

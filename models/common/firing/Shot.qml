@@ -1,0 +1,18 @@
+import QtQuick
+import Armourer
+
+// A shot of the scene's cartridge: the bullet that flies through the barrel, and flash and sound at the muzzle.
+// Conditions in scenes can use its `bullet`.
+Node {
+    id: shot
+    required property vector3d from   // just in front of the chamber
+    required property vector3d muzzle
+    required property string sound
+    property real flash: 1            // size of the flash; 1 for rifles
+    FlyingBullet { id: bullet; from: shot.from; to: shot.muzzle; flame: flame }
+    Flash {
+        id: flame
+        soundDefault: shot.sound
+        bare: Particles { size: shot.flash }
+    }
+}

@@ -1,0 +1,69 @@
+#include "bulletfired.h"
+#include "core/guicontroller.h"
+
+SCENE_TYPE(BulletFired)
+
+void BulletFired::onAllAttach()
+{
+    fireCount = 0;
+    flies = visible = false; // a bullet that is still flying belongs to the last round
+    m_left = {};
+    flame->burnAt(barrel);
+}
+
+void BulletFired::fire(float speed, const std::function<void()> &left)
+{
+    hangOn(barrel);
+    setLocalPosition({});
+    setLocalAngles(fromAngle);
+    m_speed = speed;
+    m_left = left;
+    visible = flies = true;
+    hasFlashed = hasLeftBarrel = false;
+    ++fireCount;
+    ++game->shots;
+    flame->fireChamber();
+    measureRateOfFire();
+    game->say(QString("  shot %1%2").arg(fireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
+}
+
+void BulletFired::onUpdate()
+{
+    if (!flies) return;
+    static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
+    const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
+    if (!hasLeftBarrel) {
+        m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
+        if (isAtEnd(barrel)) {
+            hasLeftBarrel = true;
+            hangOn(scene->root);
+            if (m_left) m_left();
+        }
+    }
+    // in slow motion the bullet first passes visibly through the silencer
+    if (hasLeftBarrel && !hasFlashed && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) {
+        hasFlashed = true;
+        flame->fire();
+    }
+    if (flown() > 100) {
+        flies = visible = false;
+        if (strikes) strikes->fire();
+    }
+    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
+    else moveBy(m_way * step, barrel);
+}
+
+// The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
+void BulletFired::measureRateOfFire()
+{
+    const float now = game->time() - early, gap = now - prevFireTime;
+    prevFireTime = now;
+    if (gap > 2 || burstCount == 0) {
+        sumRateOfFire = averageRateOfFire = 0;
+        burstCount = 1;
+        return;
+    }
+    sumRateOfFire += 60 / gap;
+    averageRateOfFire = sumRateOfFire / float(burstCount++);
+    game->gui->showRateOfFire(int(averageRateOfFire));
+}

@@ -1,0 +1,39 @@
+// The bullet that leaves the barrel, and the rate of fire measured from shot to shot.
+#pragma once
+#include "flash.h"
+#include <functional>
+
+class BulletFired : public Detail {
+    Q_OBJECT
+    SCENE_FIELD(Way *, barrel) // from just ahead of the chamber to the muzzle
+    SCENE_PART(Flash *, flame)
+    SCENE_OPTION(Flash *, strikes, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
+    SCENE_OPTION(bool, flies, false)
+    SCENE_TELLS(bool, kicks, flown() < 10 && flies && hasLeftBarrel) // for a moment after it has left the barrel
+public:
+    BulletFired()
+    {
+        layer = Untouchable;
+        visible = false;
+    }
+    void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
+    void onAllAttach() override;
+    void onUpdate() override;
+    int phase() const override { return fireCount; }
+    QString phaseName(int phase) const override { return phase ? QString::number(phase) : "Unfired"; }
+
+    void fire(float speed, const std::function<void()> &left = {}); // units a second; `left`: called when it has left the barrel
+    float flown() const { return (worldPosition() - barrel->worldPosition()).length(); }
+
+    bool hasFlashed = false, hasLeftBarrel = false;
+    int fireCount = 0; // shots since the round began
+    float averageRateOfFire = 0; // average rate of fire in this burst, rounds a minute
+    float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
+
+private:
+    void measureRateOfFire();
+    float m_speed = 3000, prevFireTime = -10, sumRateOfFire = 0;
+    int burstCount = 0;
+    QVector3D m_way; // the direction of flight, of length 1
+    std::function<void()> m_left;
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include "core/detail.h"
+
+// A chamber, or several, whose round the firing pin can strike.
+class Chamber : public Detail {
+    Q_OBJECT
+public:
+    Chamber() { layer = Untouchable; }
+    void onAllDetach() override { onAllAttach(); }
+    virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
+    virtual bool isShotEmpty() const { return true; } // no live round is left in it, nor in what feeds it
+};

@@ -1,0 +1,51 @@
+#include "flash.h"
+#include "catalogue/data.h"
+#include "engine/device.h"
+#include "core/gamecontroller.h"
+
+SCENE_TYPE(Flash)
+
+void Flash::onSceneStart()
+{
+    onStart();
+    audio->underWater = 300;
+}
+
+// The effects move with the weapon, even if the scene defines them outside it: each at the place where it is drawn, or at the muzzle.
+void Flash::burnAt(const Way *barrel)
+{
+    const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
+    const bool isBeside = !drawnWith(parentNode());
+    for (Particles *fire : {bare, braked, silenced, atChamber}) {
+        if (!fire || fire->parentNode() != this) continue;
+        const Pose drawn{fire->localPosition(), fire->localRotation()};
+        const bool hasPlace = !drawn.position.isNull();
+        if (hasPlace && !isBeside) continue;
+        fire->hangOn(barrel->parentNode());
+        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * drawn : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
+    }
+}
+
+bool Flash::burnsAhead(QVector3D bullet, QVector3D way) const
+{
+    return flashType == Silencer && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, way) > 0.01f;
+}
+
+void Flash::burn(Particles *fire, const QString &sound)
+{
+    constexpr float Lifetime = 0.05f; // s
+    audio->play(sound, loudness.value());
+    if (!fire) return;
+    fire->play();
+    scene->callLater(fire, "Stop", Lifetime, [fire] { fire->stop(); });
+}
+
+void Flash::fire()
+{
+    Particles *effects[] = {bare, braked, silenced};
+    const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
+    const bool changesNothing = flashType == Muzzle && !braked; // a muzzle brake without an effect of its own
+    const Kind type = game->waterLevel || muffled() ? Silencer : changesNothing ? Default : flashType;
+    burn(effects[type], sounds[type]);
+    if (Data::vibrateOnFire) Device::vibrate();
+}

@@ -1,0 +1,31 @@
+// The flash, sound and vibration of a shot.
+#pragma once
+#include "core/detail.h"
+#include "engine/particles.h"
+
+class Flash : public Detail { // its effects appear at the muzzle
+    Q_OBJECT
+    SCENE_OPTION(Particles *, bare, nullptr)
+    SCENE_OPTION(Particles *, braked, nullptr)
+    SCENE_OPTION(Particles *, silenced, nullptr)
+    SCENE_OPTION(Particles *, atChamber, nullptr)
+    SCENE_SHARE(loudness, true) // volume of its sounds
+    SCENE_WHEN(muffled, false) // while this holds, it fires as with a silencer
+    SOUND_FIELD(soundDefault)
+    SOUND_FIELD(soundMuzzle)
+    SOUND_FIELD(soundSilent)
+    SOUND_FIELD(soundChamber)
+public:
+    enum Kind { Default, Muzzle, Silencer }; // bare muzzle; muzzle with a brake; with a silencer, or under water
+    Flash() { layer = Untouchable; }
+    bool isPartOfItsOwn() const override { return false; }
+    void onSceneStart() override;
+    void fire();
+    void fireChamber() { burn(atChamber, soundChamber); }
+    bool burnsAhead(QVector3D bullet, QVector3D way) const; // the flash appears at a silencer's mouth that the bullet has not reached
+    void burnAt(const Way *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
+
+    Kind flashType = Default;
+private:
+    void burn(Particles *fire, const QString &sound);
+};

@@ -1,0 +1,68 @@
+#include "fireshaker.h"
+#include "flash.h"
+#include "models/common/moving/slidingpart.h"
+
+// The grenade for a launcher under the barrel. It is loaded from the muzzle, and can be pushed out there again.
+class Grenade : public SlidingPart { // it flies along its z axis
+    Q_OBJECT
+    SCENE_VALUE(bool, flying, false)
+    SCENE_WHEN(struck, false) // the launcher's trigger is pulled
+    SCENE_FIELD(Way *, fireBounds) // from the loaded position to where the grenade leaves the barrel
+    SCENE_FIELD(Box *, fireBox) // the grenade explodes when it leaves this box
+    SCENE_PART(Flash *, launchFlame)
+    SCENE_PART(Flash *, explosion)
+    SCENE_OPTION(bool, loaded, false) // outside firing mode the weapon holds the grenade; in firing mode it lies loose and must be loaded
+    SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
+    void onAllAttach() override
+    {
+        visible = true;
+        loaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
+    }
+    void onAllDetach() override // while the weapon is put together, the launcher stays empty
+    {
+        SlidingPart::onAllDetach();
+        if (loaded && game->isAttaching()) vanish();
+    }
+protected:
+    void afterOnAllDetach() override { flying = false; }
+    void afterOnUpdate() override { attachedPhase == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
+    void onCheckState() override
+    {
+        if (!std::exchange(m_wasStruck, struck()) && struck() && attachedPhase == Loaded) fire();
+        if (!flying) return SlidingPart::onCheckState();
+        if (attachedPhase == Fired && isAtEnd(fireBounds)) {
+            detach();
+            m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
+        }
+        if (!fireBox->contains(worldPosition())) explode();
+    }
+private:
+    void fire()
+    {
+        flying = true;
+        ++game->shots; // so that nobody is told why no shot came
+        fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
+        attach(Fired);
+        launchFlame->burnAt(seatWay());
+        launchFlame->fire();
+        scene->find<FireShaker>()->shake(5, game->rootDetail->flipped);
+    }
+    void fly()
+    {
+        const QVector3D ahead = forward() * inPass(30);
+        attachedPhase == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
+        constexpr float Spin = 1200; // degrees a second, as the rifling turns it
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
+    }
+    void explode()
+    {
+        explosion->setWorldPosition(worldPosition());
+        explosion->fire();
+        game->say("  the grenade goes off");
+        onAllDetach(); // a new grenade lies where this one lay before
+    }
+    bool m_wasStruck = false;
+};
+
+SCENE_TYPE(Grenade)
+#include "grenade.moc"

@@ -1,0 +1,136 @@
+#include "hammer.h"
+
+SCENE_TYPE(Sear)
+SCENE_TYPE(Hammer)
+
+void Hammer::afterOnStart()
+{
+    m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
+    for (const Sear *sear : std::as_const(m_sears)) {
+        m_nearest = std::min(m_nearest, sear->at);
+        if (sear->state == Cocked) m_cockedAt = sear->at;
+    }
+    m_cam = Curve::of(cam);
+    const auto *way = qobject_cast<Way *>(moveBounds); // its end is placed only when the part is fitted, so `to` is read
+    m_home = way ? 0 : fromAngle.y();
+    m_way = way ? (way->to - way->localPosition()).length() : toAngle.y() - m_home;
+}
+
+// Puts the hammer on the sears that hold it: all of them if `cocked`, else the one for `also`. Without one it is fallen or half cocked.
+void Hammer::rest(bool cocked, int also)
+{
+    m_at = m_home;
+    state = Fallen;
+    for (Sear *sear : m_sears) {
+        sear->holds = (cocked || sear->state == also || (m_isFitted && sear->state == HalfCocked)) && sear->when();
+        if (!sear->holds || sear->at <= m_at) continue;
+        m_at = sear->at;
+        state = sear->state;
+    }
+    m_canFire = state != Fallen;
+    show();
+}
+
+// How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
+float Hammer::raisedByTrigger()
+{
+    const bool reaches = looseWith(doubleAction) == looseWith(this); // not a striker in a loose slide
+    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPushed || !m_isPulled);
+    m_isPulled = doubleAction && doubleAction->isPushed;
+    return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
+}
+
+// How far a trigger with `slipsOff` draws the cocked hammer.
+float Hammer::drawnOn() const
+{
+    const bool isTaken = slipsOff && state == Cocked && slipsOff->connected;
+    return isTaken ? m_cockedAt + (m_home + m_way - m_cockedAt) * slipsOff->gone() : m_home;
+}
+
+void Hammer::onCheckState()
+{
+    if (std::exchange(m_isLaidOut, false)) m_isApart ? restApart() : rest(true); // only now do the sears see safeties and triggers
+    if (state != Cocked && !meets()) rest(true);
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->phase() != Carrier::Off && meets() && !passedOver();
+    float target = std::max(
+        {raisedByTrigger(), drawnOn(), isCarried ? m_cam.at(carrier->back()) : m_home, m_home + lever.value() * leverLifts * m_way});
+    const float lifted = m_at + inPass(2 * m_way);
+    for (const Sear *sear : m_sears)
+        if (sear->holds) target = std::max(target, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
+    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
+    const float end = m_home + m_way, play = 0.05f * m_way; // a blocked hammer has a little play from its notch
+    const float furthest = blocked() ? std::min(std::max(target, notch) + play, end) : end;
+    if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
+    const float was = pushed();
+    const bool isCocked = state == Cocked;
+    fall(target);
+    updateSears(target);
+    strike(target, was);
+    m_flies = m_flies || (isCocked && state == Fallen); // set last, because the hammer was still held until now
+    show();
+}
+
+// The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
+float Hammer::drawn()
+{
+    constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
+    return slides() ? along(moveBounds) : touchedDownByOther ? localMove().x() / Cocks * m_way : pullRound() * Ahead;
+}
+
+// The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
+void Hammer::fall(float target)
+{
+    const float speed = slowed() ? 40 * pushed() : 450 - 440 * pushed(); // shares of its way a second
+    m_at = std::max(target, m_at - inPass(speed * m_way));
+}
+
+// A trigger acts only on a hammer that lies with it: both on the weapon, or in one loose group. That of a striker in a loose bolt, too.
+static bool isReachedByTrigger(const Hammer &hammer)
+{
+    const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
+    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && Detail::looseWith(part) == Detail::looseWith(&hammer); };
+    const auto &parts = hammer.game->details;
+    return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
+}
+
+void Hammer::updateSears(float target)
+{
+    const Sear *restsOn = nullptr;
+    m_flies = m_flies || (doubleAction && doubleAction->pulls && m_at > target);
+    for (Sear *sear : m_sears) {
+        const bool reaches = sear->when() || (sear->state == Cocked && (!linked() || !isReachedByTrigger(*this)));
+        sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || target >= catchesAt(sear));
+        if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
+        if (sear->part) sear->showPart(reaches);
+    }
+    const Sear *restedOn = std::exchange(m_restsOn, restsOn);
+    const int was = std::exchange(state, restsOn ? restsOn->state : Fallen);
+    const bool isPushedPast = restsOn && target > catchesAt(restsOn); // `falls` is reset only on the way back
+    if (state == Cocked && !isPushedPast && !countsOn()) falls = 0;
+    if (state == was) return;
+    game->say(objectName() + ": " + phaseName(was) + " > " + phaseName(state));
+    if (restsOn && !(restedOn && (restsOn->takesOver || restedOn->takesOver))) audio->play(restsOn->sound);
+}
+
+void Sear::showPart(bool reaches)
+{
+    const float drawn = !reaches ? 1 : drawnBy ? 0.8f * drawnBy->onSear() : 0;
+    part->turnTo(part->toAngle + (part->fromAngle - part->toAngle) * drawn, part->inPass(1440));
+}
+
+void Hammer::strike(float target, float was)
+{
+    if (m_at <= target) m_flies = false;
+    const float rest = (m_nearest - m_home) / m_way + 0.001f;
+    if (lowered() && !touchedDown && was > rest && pushed() <= rest) audio->play(soundLowered);
+    const bool isRaised = doubleAction && doubleAction->pulls && (!carrier || carrier->phase() == Carrier::Closed); // by the trigger itself
+    const bool isLetSlip = (std::exchange(m_isHeld, touchedDown) || isRaised) && was > slips && pushed() < was;
+    m_canFire = !touchedDown && !lowered() && (m_canFire || state != Fallen || isLetSlip); // a finger on the hammer absorbs the blow
+    if (!m_canFire || state != Fallen || target >= m_nearest || m_at > target) return;
+    m_canFire = false;
+    ++falls;
+    const bool onPin = (!carrier || carrier->phase() == Carrier::Closed) && strikes() && looseWith(this) == looseWith(fires);
+    game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
+    audio->play(onPin ? "soundFire" : soundMisFire);
+    if (onPin) fires->strike();
+}

@@ -1,0 +1,99 @@
+// A hammer that the carrier or a thumb pushes back, or a striker that its spring drives straight ahead. The scene lists its sears inside
+// it. Each catches the hammer at its own angle, and holds it for as long as the sear's condition holds. A revolver's hammer has no carrier:
+//
+//     doubleAction: trigger; fires: rounds
+//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
+//     Sear { state: Hammer.Cocked; at: 63; when: !trigger.pulls }
+#pragma once
+#include "models/common/moving/carrier.h"
+#include "engine/curve.h"
+#include "models/common/moving/slidingpart.h"
+#include "trigger.h"
+
+// `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
+class Sear : public QObject {
+    Q_OBJECT
+    SCENE_FIELD(int, state) // the state of a hammer that rests on this sear
+    SCENE_FIELD(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
+    SCENE_WHEN(when, true)
+    SCENE_OPTION(Detail *, part, nullptr) // the visible piece of the sear. fromAngle: clear of the hammer; toAngle: in its way
+    SCENE_OPTION(Trigger *, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls
+    SCENE_OPTION(QString, sound, "soundCock")
+    SCENE_OPTION(bool, takesOver, false) // the hammer passes between this sear and another one without a second click
+    SCENE_OPTION(bool, lifts, false) // the sear also pushes a fallen hammer back to its place: a rebound
+    SCENE_OPTION(bool, stands, false) // in the weapon, not in the bolt, which runs on past it as it closes, and so cocks the striker
+public:
+    bool holds = false;
+    void showPart(bool reaches);
+};
+
+// fromAngle: fallen; toAngle: fully back. With moveBounds it is a striker, which slides from home to fully back
+class Hammer : public DetailFixed {
+    Q_OBJECT
+    SCENE_PART_IF_ANY(Carrier *, carrier)
+    SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes it back: share of the carrier's way, degrees, share, degrees ...
+    SCENE_PART(Chamber *, fires)
+    SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
+    SCENE_WHEN(meets, true) // the carrier reaches it. Else it is cocked: fallen, it would stand in the carrier's way
+    SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
+    SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
+    SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
+    SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
+    SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when a round begins with an assembled weapon
+    SCENE_OPTION(int, apart,
+                 -1) // its state when the weapon is taken apart; default: cocked, as the carrier leaves it, or fallen without one
+    SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
+    SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
+    SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
+    SCENE_OPTION(float, slips, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
+    SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
+    SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
+    SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
+    SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
+    SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
+    SCENE_TELLS(bool, waits, carrier && carrier->phase() != Carrier::Closed) // the carrier is not closed yet
+    SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
+    // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
+    SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
+    SOUND_FIELD(soundMisFire)
+    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
+    void letDown() { rest(false), m_isLaidOut = false; } // lets the hammer down without a blow
+
+protected:
+    float drawn(); // the movement by a finger in this update pass
+    void afterOnStart() override;
+    void afterOnAllAttach() override
+    {
+        rest(waitsCocked);
+        m_isLaidOut = waitsCocked;
+        m_isApart = false;
+        falls = 0;
+    }
+    void afterOnAllDetach() override
+    {
+        restApart();
+        m_isLaidOut = m_isApart = true;
+    }
+    void onCheckState() override;
+private:
+    bool isRaised() const { return touchedDown || lever.value() > 0 || state == Cocked; }
+    void rest(bool cocked, int also = Fallen);
+    void restApart() { rest(carrier && apart < 0, apart); }
+    float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
+    float raisedByTrigger();
+    float drawnOn() const;
+    void fall(float target);
+    void updateSears(float target);
+    void strike(float target, float was);
+    void show() { slides() ? goTo(pushed()) : setLocalAngles({0, m_at, 0}); }
+    QList<Sear *> m_sears;
+    Curve m_cam{};
+    const Sear *m_restsOn = nullptr;
+    bool m_isPulled = false; // the trigger was pulled in the last update pass
+    bool m_isLaidOut = false, m_isApart = false; // laid out before other parts, its sears must be checked again; it was taken apart
+    bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
+    bool m_isHeld = false; // a finger held it in the last update pass
+    bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
+    float m_at = 0, m_home = 0, m_way = 1; // degrees, or units for a striker
+    float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
+};

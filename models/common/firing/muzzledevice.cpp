@@ -1,0 +1,11 @@
+#include "muzzledevice.h"
+
+SCENE_TYPE(MuzzleDevice)
+
+Flash::Kind MuzzleDevice::flash(const Scene &scene)
+{
+    for (Node *node : scene.nodes)
+        if (auto *device = qobject_cast<MuzzleDevice *>(node); device && device->isOnMuzzle())
+            return device->silences ? Flash::Silencer : Flash::Muzzle;
+    return Flash::Default;
+}

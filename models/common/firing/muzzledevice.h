@@ -1,0 +1,12 @@
+// Brakes, flash hiders and silencers. The one on the muzzle decides how a shot flashes.
+#pragma once
+#include "models/common/firing/flash.h"
+#include "models/common/moving/slidingpart.h"
+
+class MuzzleDevice : public SlidingPart {
+    Q_OBJECT
+    SCENE_OPTION(bool, silences, false)
+public:
+    bool isOnMuzzle() const { return attachedPhase != Off && !elsewhere(); }
+    static Flash::Kind flash(const Scene &scene);
+};

@@ -1,0 +1,96 @@
+#include "trigger.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
+#include "hammer.h"
+#include "models/common/revolver/chambers.h"
+
+SCENE_TYPE(Trigger)
+
+void Trigger::afterOnAllAttach()
+{
+    isPushed = pulls = false;
+    m_goesAt = INFINITY;
+    connected = true;
+    goTo(pulled = 0);
+}
+
+// Why a pull fires nothing now, as a text for the user; -1: none of these reasons. In every scene a safety that is on is called Safe.
+int Trigger::whyNot() const
+{
+    bool isSafe = false, isOpen = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
+    for (const Detail *part : std::as_const(game->details)) {
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        const auto *hammer = qobject_cast<const Hammer *>(part);
+        const auto *chambers = qobject_cast<const Chambers *>(part);
+        isSafe |= part->phases().value("Safe").accepts(part->phase());
+        if (carrier && carrier->fires) (carrier->caught ? isCocked : isFallen) = true; // an open bolt
+        else if (carrier) isOpen |= carrier->phase() != Carrier::Closed;
+        if (hammer) (hammer->doubleAction || hammer->state == Hammer::Cocked ? isCocked : isFallen) = true;
+        if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
+        if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
+            isEmpty &= part->phaseName(part->phase()) == "Empty";
+            isShotEmpty &= chamber->isShotEmpty();
+        }
+    }
+    if (isShotEmpty) return Texts::NothingToFire;
+    if (isSafe) return Texts::SafetyIsOn;
+    if (isOpen) return Texts::StandsOpen;
+    if (isFallen && !isCocked) return Texts::NotCocked;
+    return !isEmpty && (blocked() || disconnected()) ? -1 : Texts::NothingToFire;
+}
+
+void Trigger::onTaken()
+{
+    constexpr float Rests = 0.15f; // s
+    m_goesAt = game->time() + Rests;
+    if (game->gameMode != GameController::firing || (handsTo && handsWhen())) return;
+    constexpr float Waits = 0.4f; // time for the shot to come, s
+    scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNot()] {
+        if (why >= 0 && game->shots == shots && game->gameMode == GameController::firing)
+            game->gui->showText(Translation::text(Texts::TextLine(why)));
+    });
+}
+
+// As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
+float Trigger::rests() const { return slides() ? std::min(pulled, pushed.value()) : kick / way() * pushed.value(); }
+
+float Trigger::furthest() const
+{
+    return !blocked() ? 1 : slides() ? takeUp : std::max(rests(), (fromAngle.y() - blockedAngle.y()) / way());
+}
+
+void Trigger::afterOnUpdate()
+{
+    const auto spring = [this](float to, float speed) { // degrees a second; for one that slides a unit counts as 180
+        const float step = inPass(speed, Hand) / way() / (slides() ? 180 : 1);
+        pulled += std::clamp(to - pulled, -step, step);
+    };
+    const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
+    constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
+    if (touchedDown ? fingerWay().length() > Leads : isPushed || blocked()) m_goesAt = INFINITY;
+    if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
+    const bool isClicked = !touchedDown && m_goesAt < INFINITY;
+    if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
+    else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
+    else if (!isHandedOn) drawn() ? spring(furthest(), 2880) : spring(rests(), 1440); // a rod moves the trigger as quickly as a finger
+    if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;
+    goTo(pulled);
+}
+
+// Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
+float Trigger::resetsAt() const
+{
+    const float rest = takenUp();
+    return rest + (restsOnHammer && rest < 0.01f ? 0.01f : std::max(0.01f, resets * (1 - rest)));
+}
+
+void Trigger::onCheckState()
+{
+    const bool wasPushed = isPushed;
+    isPushed = wasPushed ? pulled >= resetsAt() : pulled > 0.99f;
+    connected = !disconnected() && (connected || !isPushed);
+    pulls = isPushed && connected;
+    if (isPushed == wasPushed) return;
+    game->say(objectName() + (isPushed ? ": pulled" : ": released"));
+    audio->play(soundPushed);
+}

@@ -1,0 +1,66 @@
+#include "models/common/feeding/magazine.h"
+
+// Holds the carrier open: one of its stops asks whether this catch is up. An empty magazine's follower or a finger raises it, and the
+// carrier that rests on it keeps it up. A finger that presses it, or draws the carrier back, releases the carrier.
+class BoltCatch : public DetailFixed { // it turns: fromAngle is down, toAngle up. With moveBounds it slides from down to up
+    Q_OBJECT
+    SCENE_PART(Carrier *, carrier)
+    SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given
+    SCENE_WHEN(lifted, false) // raises the catch, when it is not an empty magazine that does
+    SCENE_PART(MagazineFeed *, feed)
+    SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
+    SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
+    SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
+    SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down
+    SCENE_OPTION(QString, soundDown, "latchLight")
+public:
+    void onRead() override
+    {
+        DetailFixed::onRead();
+        if (!magazine && !lifted.isGiven()) magazine = qobject_cast<Magazine *>(scene->find("magazine"));
+    }
+    SCENE_STATES(Down, Up)
+    int phase() const override { return m_raised > 0.4f ? Up : Down; }
+    void onTaken() override { m_letsGo = carrier->caught; }
+
+protected:
+    void afterOnAllAttach() override { raise(0); }
+    void afterOnUpdate() override
+    {
+        constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
+        constexpr float Way = 0.03f; // units
+        const bool isAbove = drawnByCarrier && !isLocked() && carrier->phase() == Carrier::Back && !carrier->caught;
+        m_drawn = isAbove ? m_drawn + carrier->localMove(game->rootDetail).z() : 0;
+        // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
+        const bool isLeaving = carrier->phase() == Carrier::Back && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
+        m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
+        // the carrier may also rest on a clip instead
+        heldDown = touchedDown && isMovedDown();
+        const bool rises =
+            touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && phase() == Up);
+        const float highest = carrier->isIn() && carrier->phase() != Carrier::Back ? underCarrier : 1;
+        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->phase() == Carrier::Back && !carrier->caught;
+        const int was = phase();
+        raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
+        if (phase() != was) enter(phase(), was == Down ? "latchLight" : soundDown);
+    }
+private:
+    bool isLifted() const
+    {
+        return lifted() || (magazine && magazine->phase() == 0 && magazine->stack->count == 0 && feed->state != MagazineFeed::AtLips);
+    }
+    bool isMovedDown()
+    {
+        constexpr float Clearly = -0.1f; // share of its way
+        const QVector3D way = fingerAt - takenAt;
+        return slides() ? QVector3D::dotProduct(way, Bounds(moveBounds).way()) < 0 : swept(way) < Clearly;
+    }
+    void raise(float to) { goTo(m_raised = to); }
+    float m_raised = 0;
+    float m_drawn = 0; // how far the finger on the carrier has moved up, in units
+    bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet
+    bool m_letsGo = false; // the catch was pressed while the carrier rested on it, and is going down
+};
+
+SCENE_TYPE(BoltCatch)
+#include "boltcatch.moc"

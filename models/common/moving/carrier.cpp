@@ -1,0 +1,190 @@
+#include "carrier.h"
+
+SCENE_TYPE(FrontStop)
+SCENE_TYPE(RearStop)
+SCENE_TYPE(Carrier)
+
+constexpr float Touching = 0.01f; // share of the stroke: this near counts as touching
+
+QMap<QString, Is> Carrier::phases() const
+{
+    QMap<QString, Is> phases = DetailDetachable::phases();
+    Is in(Open, Back); // at any point of its stroke
+    in.mask |= Is(Closed).mask;
+    phases.insert("In", in);
+    return phases;
+}
+
+void Carrier::afterOnStart()
+{
+    SlidingPart::afterOnStart();
+    for (Stretch *leg : m_row) {
+        if (leg->letGo == Stretch::Home) leg->letGo = Stretch::Stays; // unless the scene says that it slips off
+        leg->time = 0.1f;
+    }
+    givesWay = 0; // the carrier does not snap home
+    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - home,
+                    aside = out - ahead * QVector3D::dotProduct(out, ahead);
+    m_row[0]->drag = aside.length() > 0.5f * out.length() ? aside : out; // only the way aside counts: the rest draws it along its stroke
+    m_shaker = scene->find<FireShaker>();
+    m_closedAt = stroke->localPosition().x();
+    m_rearAt = stroke->to.x();
+    m_leavesAt = strokeShare(home.x());
+    m_pace = rate;
+    m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
+    m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);
+    const auto first =
+        std::ranges::find_if(m_stops, [](const CarrierStop *stop) { return qobject_cast<const FrontStop *>(stop) && !stop->on; });
+    if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
+}
+
+void Carrier::afterOnAllAttach()
+{
+    SlidingPart::afterOnAllAttach();
+    place(stroke, fromAngle);
+    thrownBack = caught = m_isArmed = m_jumps = false;
+    for (const QString &clip : {soundFront, soundCaught}) audio->setReady(clip, false); // it is there already, without a sound
+    m_pace = 0; // the rate must not be corrected by the last shot of an earlier round
+}
+
+void Carrier::afterOnAllDetach() { thrownBack = caught = m_isArmed = m_jumps = false; }
+
+// Throws off all parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
+static void throwOffAll(const GameController &game, When SlidingPart::*when)
+{
+    for (Detail *part : game.details)
+        if (auto *sliding = qobject_cast<SlidingPart *>(part); sliding && !sliding->isOff() && (sliding->*when)()) sliding->tearOff();
+}
+
+// Hammer and feed take time, too, and passes are coarse: if one cycle took too long, the next is made shorter. Not in slow motion, where
+// the user's single shots can come close to the rate of fire, and each cycle should look equally slow.
+void Carrier::throwBack()
+{
+    constexpr float UnderWater = 0.85f;
+    const float pace = (changesRate() ? changedRate : rate) * (game->waterLevel ? UnderWater : 1);
+    const float due = 60 / pace, gap = game->time() - m_shotAt;
+    if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
+    else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
+    m_shotAt = game->time();
+    thrownBack = isIn() && driven(); // not while the spring is pushing it off the weapon
+    if (thrownBack) onTouchUp(); // the moving carrier tears the handle out of the hand
+    else m_shaker->shake(game->rootDetail->flipped);
+    throwOffAll(*game, &SlidingPart::blownOffWhen);
+}
+
+// --- how it runs ---
+
+Carrier::Reach Carrier::reach() const
+{
+    const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).way();
+    const float is = back();
+    Reach reach;
+    for (const CarrierStop *stop : m_stops) {
+        // rounded: some scenes compute these places
+        const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, way) / way.lengthSquared()
+                                  : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
+        const auto *isFront = qobject_cast<const FrontStop *>(stop);
+        const bool isNearer = isFront ? at > reach.front : at < reach.rear,
+                   isAhead = stop->on || (isFront ? is > at - Touching : is < at + Touching);
+        if (!isNearer || !isAhead || !stop->when()) continue;
+        (isFront ? reach.front : reach.rear) = std::clamp(at, 0.0f, 1.0f);
+        if (isFront) reach.caught = !stop->on && isFront->catches;
+        if (stop->on) reach.isTaken = true;
+    }
+    return reach;
+}
+
+// The carrier is fastest at the front and slowest at the rear: the square root of its distance from the rear changes evenly.
+void Carrier::run()
+{
+    constexpr float ThrownBack = 0.3f, RunsHome = 0.7f; // of a cycle
+    const Reach reach = this->reach();
+    const float is = back(), pass = inPass(1 / m_cycle);
+    const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(reach.rear, Touching)));
+    auto at = [&reach](float left) { return reach.rear * (1 - left * left); };
+    float next = is;
+    if (touchedDown) {
+        thrownBack = m_jumps = false;
+        deltaMove(fromAngle, stroke);
+        next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
+    } else {
+        if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
+        else if (sprung()) next = at(left + pass / RunsHome);
+        moveDelta = Bounds(stroke).way() * (next - is); // also when a stop blocks the carrier
+        if (localAngles() != fromAngle) setLocalAngles(fromAngle);
+    }
+    const float to = std::clamp(next, std::min(reach.front, reach.rear), reach.rear);
+    if (reach.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
+    setShare(to, stroke);
+    arrive(reach);
+}
+
+void Carrier::arrive(const Reach &reach)
+{
+    const float is = share(stroke);
+    const bool isHome = isAtStart(stroke), isAtRear = is > reach.rear - 0.001f;
+    m_stands = is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? Back : Open;
+
+    if (is > 0.2f) audio->setReady(soundFront, true);
+    if (is < 0.5f) audio->setReady(soundBack, true);
+    if (is > reach.front + 2 * Touching) audio->setReady(soundCaught, true);
+    if (isHome) audio->playOnce(soundFront);
+    if (isAtRear && is > 0.5f) audio->playOnce(soundBack);
+    caught = reach.caught && is < reach.front + 0.001f;
+    if (caught && !touchedDown) audio->playOnce(soundCaught);
+
+    if (thrownBack && isAtRear) {
+        thrownBack = false;
+        m_jumps = jumpsOff;
+        if (!balanced()) m_shaker->shake(game->rootDetail->flipped);
+        onThrownBack();
+        if (thrownOut && is > 0.99f && open()) return throwOff();
+        throwOffAll(*game, &SlidingPart::struckOffWhen);
+    }
+    if ((m_leavesAt < 0.5f ? isHome : is > 0.99f) && std::exchange(m_jumps, false) && open()) { // home again, if it leaves in front
+        audio->play(soundOut);
+        return giveWay(0.6f);
+    }
+    // a carrier that is led home by hand or by its handle, or without a spring, does not fire, unless its firing pin always stands out
+    const bool isEased = slams > 0 && (touchedDown || !sprung() || (reach.isTaken && is < reach.front + Touching));
+    m_isArmed = is > arms || (m_isArmed && !isEased);
+    if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
+    const bool arrives = fires && isHome && m_isArmed && !thrownBack;
+    strikes = arrives && !meetsBarrel();
+    if (!strikes && !(arrives && fires->phase() == MagazineFeed::Chambered)) return;
+    m_isArmed = false;
+    if (!strikes) fires->strike();
+}
+
+// --- how it leaves ---
+
+static bool leadsAside(const Bounds &out, const Bounds &stroke)
+{
+    return QVector3D::crossProduct(out.way().normalized(), stroke.way().normalized()).length() > 0.5f;
+}
+
+void Carrier::afterOnUpdate()
+{
+    if (isIn()) return run();
+    m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its phase when it is put on again
+    const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // half off its rails, it is drawn in again
+    if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
+        letGo = springsOut() && open() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
+    SlidingPart::afterOnUpdate();
+}
+
+bool Carrier::isDrawnOut() const
+{
+    const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_row[0]->drag.normalized());
+    constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
+    return out > (leadsAside(firstWay(), stroke) ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
+}
+
+void Carrier::onCheckState()
+{
+    if (!isIn()) return SlidingPart::onCheckState();
+    constexpr float Near = 0.05f, Clear = 0.05f; // units; share of the first stretch, so that a trembling finger does not push it back in
+    const bool isPushedOut = springsOut() && isAtStart(stroke) && !touchedDown && !thrownBack; // from further back its spring takes it home
+    const bool isDrawnOff = touchedDown && isDrawnOut() && (worldPosition() - firstWay()->worldPosition()).length() < Near;
+    if (open() && (isPushedOut || isDrawnOff)) giveWay(Clear);
+}

@@ -1,0 +1,47 @@
+#include "carrier.h"
+#include "slidingpart.h"
+#include "engine/curve.h"
+
+// A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off another way, `unlocks` is the
+// path on which it unlocks or, if that is on the receiver, the bolt's whole path.
+class CarrierBolt : public SlidingPart {
+    Q_OBJECT
+    SCENE_PART(Carrier *, carrier)
+    SCENE_FIELD(QList<qreal>, led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
+    SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from the locked position to home; on the receiver: the bolt's whole path
+    SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
+    SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
+    SCENE_WHEN(rides, true) // the carrier moves the bolt only while this holds
+    SCENE_WHEN(runsFree, false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
+    SCENE_TELLS(float, back, m_back) // where it is on `unlocks`: 0 locked .. 1 home
+protected:
+    // Only at the rear, and drawn out rather than forward.
+    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.9f && pulled(1) > -shareAlong(unlocks))); }
+    void onHome() override { m_back = 1; }
+    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, fromAngle, fromAngle)); }
+    void afterOnAllAttach() override
+    {
+        SlidingPart::afterOnAllAttach();
+        ride();
+    }
+    void afterOnUpdate() override
+    {
+        SlidingPart::afterOnUpdate();
+        if (isHome() && rides()) ride();
+    }
+private:
+    void ride()
+    {
+        const float moved = Curve::of(led).at(carrier->back());
+        if (carrier->isIn()) m_back = moved;
+        else if (!runsFree()) m_back = 1;
+        else if (touchedDown) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
+        if (unlocks) setShare(m_back, unlocks);
+        else setOut(moved);
+        if (!turns.isEmpty()) setLocalAngles(fromAngle + lockedAngle * Curve::of(turns).at(carrier->back()));
+    }
+    float m_back = 1;
+};
+
+SCENE_TYPE(CarrierBolt)
+#include "carrierbolt.moc"

@@ -1,0 +1,54 @@
+#include "carrier.h"
+#include "slidingpart.h"
+
+// A handle that draws the carrier back along its first stretch. Without a spring of its own it stays where it is let go, until the carrier
+// takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.
+class CockingHandle : public SlidingPart {
+    Q_OBJECT
+    SCENE_PART(Carrier *, carrier)
+    SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
+    SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
+    SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
+    SCENE_WHEN(catches, false) // let go fully back, the handle then stays in a notch until it is touched again
+    SCENE_VALUE(bool, caught, false)
+    SCENE_WHEN(keptBack, false) // a HandleNotch keeps the handle back
+public:
+    CockingHandle()
+    {
+        givesWay = 0.02f;
+        soundUnlock = "soundReloadBack";
+        soundHome = "soundReloadForward";
+    }
+    int phase() const override { return attachedPhase == 1 ? int(Fitted) : attachedPhase; } // drawn back, it still counts as fitted
+    void onTaken() override
+    {
+        m_mayCatch = !caught;
+        caught = false;
+    }
+protected:
+    void afterOnAllAttach() override
+    {
+        SlidingPart::afterOnAllAttach();
+        caught = false;
+    }
+    void afterOnUpdate() override
+    {
+        if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
+        caught = caught && carrier->isIn() && catches(); // the carrier's spring presses it into its notch
+        const bool isKept = caught || keptBack();
+        if (isKept && isHome()) giveWay(1);
+        const float before = out(), length = Bounds(firstWay()).way().length();
+        SlidingPart::afterOnUpdate();
+        if (attachedPhase != 1) return;
+        if (isKept) return setOut(1); // even when a finger pushes it
+        if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
+        if (!touchedDown && !springs && carrier->isIn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        m_mayCatch = m_mayCatch || out() < 0.9f;
+        caught = catches() && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
+    }
+private:
+    bool m_mayCatch = true;
+};
+
+SCENE_TYPE(CockingHandle)
+#include "cockinghandle.moc"

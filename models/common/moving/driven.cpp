@@ -1,0 +1,70 @@
+#include "core/gamecontroller.h"
+#include "engine/curve.h"
+
+// A small piece that another part moves: a sear, lever, pawl, latch, link, the free end of a coil. It turns from fromAngle to toAngle, or
+// slides along moveBounds. A finger that touches it takes the part that carries it.
+//
+//     Driven { by: slide.back; led: [0.14,0, 0.87,1] }  // moved by a value, and how far: value, share, value, share ...
+//     Driven { by: cover.touchedDown }                         // moved by a condition: it snaps over and back
+//     Driven { follows: plug; by: !plug.Off }           // goes with another part; a piece that turns points toward it
+class Driven : public Detail {
+    Q_OBJECT
+    SCENE_SHARE(by, true)
+    SCENE_OPTION(QList<qreal>, led, {})
+    SCENE_OPTION(QList<qreal>, ledBack, {}) // the same on the way back, from the end of `led` to its start: a cam with two tracks
+    SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
+    SCENE_OPTION(Node *, follows, nullptr)
+    SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
+    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or where it is drawn
+    SCENE_TELLS(float, at, m_at) // 0 .. 1
+public:
+    bool isPartOfItsOwn() const override { return false; }
+    bool isUpdatedLast() const override { return true; }
+    void onRead() override { Detail::onRead(), m_drawn = localPosition(); }
+    void onSceneStart() override
+    {
+        if (!soundBack.isEmpty()) onStart();
+    }
+    void onAllAttach() override // without a movement: it is drawn as in the assembled weapon
+    {
+        m_at = NAN;
+        m_isReturning = false;
+        if (!follows && !slides()) onUpdate();
+    }
+    void onUpdate() override
+    {
+        if (!std::isnan(m_at) && !when()) return;
+        constexpr float Snaps = 8; // shares of its way a second
+        if (follows && by()) {
+            const auto *part = qobject_cast<const Detail *>(follows);
+            if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
+            else moveTo(part ? part->paper() * m_drawn : follows->worldPosition());
+            m_at = m_value = slides() ? share() : 1;
+            return;
+        }
+        const float value = follows || !when() ? 0 : by.value();
+        float at = led.isEmpty() ? value : Curve::of(m_isReturning ? ledBack : led).at(value);
+        if (!ledBack.isEmpty()) chooseTrack(value);
+        m_snaps = !std::isnan(m_at) && led.isEmpty() && (m_snaps || std::abs(value - m_value) > 0.5f);
+        if (m_snaps) at = std::clamp(at, m_at - inPass(Snaps), m_at + inPass(Snaps));
+        m_snaps &= at != value;
+        m_value = value;
+        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - inPass(1 / returnsIn));
+        if (at == m_at) return;
+        goTo(m_at = at);
+    }
+private:
+    void chooseTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
+    {
+        const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
+        if (m_isReturning && !was && audio && !std::isnan(m_at)) audio->play(soundBack);
+    }
+    QVector3D m_drawn; // its place in the drawing
+    float m_at = NAN; // share of its way
+    float m_value = 0; // the value of `by` in the last update pass
+    bool m_snaps = false; // the piece is still moving after a sudden change of `by`
+    bool m_isReturning = false;
+};
+
+SCENE_TYPE(Driven)
+#include "driven.moc"

@@ -1,0 +1,104 @@
+#include "core/gamecontroller.h"
+
+// A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along moveBounds. Pieces
+// that move with it follow its `open` or, where it is drawn unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
+class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
+    Q_OBJECT
+    SCENE_OPTION(bool, startsOpen, false) // the part is open when a round begins
+    SCENE_OPTION(bool, openApart, false) // the part is open when a round begins with the weapon taken apart
+    SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
+    SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
+    SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less
+    SCENE_WHEN(opens, false) // another part throws it open while this holds
+    SCENE_WHEN(folds, false) // another part folds it while this holds
+    SCENE_WHEN(stays, false) // while this holds, it stays wherever it is let go
+    SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
+    SCENE_VALUE(float, open, 0) // 0 .. 1
+    SCENE_TELLS(float, folded, 1 - open)
+    SOUND_FIELD(soundOpen)
+    SOUND_FIELD(soundClose)
+    SCENE_STATES(Folded, Open)
+protected:
+    void soundAs(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
+    void onPortrait() override
+    {
+        if (swungForPicture) rest(!startsOpen);
+    }
+    void afterOnAllAttach() override { rest(startsOpen); }
+    void afterOnAllDetach() override { rest(startsOpen || openApart); }
+    void afterOnStart() override
+    {
+        constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
+        m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (toAngle - fromAngle).length()));
+    }
+    void afterOnUpdate() override
+    {
+        m_isFlung = m_isFlung && !touchedDown;
+        const float snaps = stays() ? 0 : inPass((state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
+        const float step = touchedDown ? (isPressed() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
+        const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
+        open = std::clamp(open + step, state == Open ? barred : 0, state == Folded ? 1 - barred : 1);
+        goTo(open);
+        if (open != float(state)) return;
+        m_from = state;
+        if (!std::exchange(m_clicks, false)) return;
+        onTouchUp();
+        audio->play(state == Open ? soundOpen : soundClose);
+    }
+    void onCheckState() override
+    {
+        const bool isPushed = opens() || folds();
+        if (isPushed && state != (opens() ? Open : Folded)) {
+            onTouchUp();
+            m_isFlung = true;
+        }
+        if (isPushed) headFor(opens() ? Open : Folded);
+        else if (!touchedDown || blocked() || (handsTo && handsWhen())) return;
+        else headFor(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
+    }
+private:
+    void rest(bool isOpen)
+    {
+        state = m_from = isOpen ? Open : Folded;
+        m_clicks = false;
+        goTo(open = isOpen);
+    }
+    void headFor(int to)
+    {
+        if (to == state) return;
+        enter(to);
+        m_clicks = true;
+    }
+    float m_notch = 0; // snapsAt, or less than a quarter if it has far to go
+    int m_from = Folded; // the end at which it last rested; `state` is the end to which it goes when it is let go
+    bool m_clicks = false; // it clicks when it arrives
+    bool m_isFlung = false; // another part has thrown it to where it goes
+};
+
+class SlideSwitch : public FoldingPart {
+    Q_OBJECT
+    SCENE_STATES(Off, On)
+    SlideSwitch() { time = 0.06f; }
+};
+
+class SafetyButton : public SlideSwitch { // its state On counts as Safe, so that a pull of the trigger tells the user why nothing is fired
+    Q_OBJECT
+public:
+    QMap<QString, Is> phases() const override
+    {
+        QMap<QString, Is> phases = SlideSwitch::phases();
+        phases.insert("Safe", On);
+        return phases;
+    }
+};
+
+class ReceiverPin : public SlideSwitch { // a pin that holds two halves of a weapon together
+    Q_OBJECT
+    SCENE_STATES(In, Out)
+};
+
+SCENE_TYPE(FoldingPart)
+SCENE_TYPE(SlideSwitch)
+SCENE_TYPE(SafetyButton)
+SCENE_TYPE(ReceiverPin)
+#include "foldingpart.moc"

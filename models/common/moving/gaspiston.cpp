@@ -1,0 +1,46 @@
+#include "carrier.h"
+#include "slidingpart.h"
+
+// A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
+// its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.
+class GasPiston : public SlidingPart {
+    Q_OBJECT
+    SCENE_PART(Carrier *, carrier)
+    SCENE_FIELD(Way *, stroke) // from home to driven back
+    SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
+    SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
+    SCENE_OPTION(SlidingPart *, pressedBy, nullptr) // the rod in front of it: a finger that presses that back moves the piston, too
+    SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke
+protected:
+    // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
+    bool isDrawn() override { return SlidingPart::isDrawn() && (driven < 0.01f || along(stroke) >= 0); }
+    void afterOnUpdate() override
+    {
+        constexpr float Returns = 0.04f; // s, from end to end
+        SlidingPart::afterOnUpdate();
+        if (!isHome()) {
+            driven = 0;
+            return;
+        }
+        const float share = std::min(1.0f, carrier->back() / pushes);
+        const bool isCarried = !sprung && carrier->isIn();
+        m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
+        if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
+        else if (touchedDown) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (isCarried) driven = std::min(driven, share); // once the carrier is out of the weapon, the piston slides home by itself
+        else driven = std::max(0.0f, driven - inPass(1 / Returns));
+        driven = std::max(driven, pressed());
+        setShare(driven, stroke);
+    }
+private:
+    float pressed() const
+    {
+        if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
+        const float by = pressedBy->attachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+        return std::min(1.0f, by / Bounds(stroke).way().length());
+    }
+    bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone
+};
+
+SCENE_TYPE(GasPiston)
+#include "gaspiston.moc"

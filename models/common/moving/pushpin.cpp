@@ -1,0 +1,78 @@
+#include "slidingpart.h"
+
+// Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
+//
+//     PinHole { id: stockHole; position: "0.6,0,-0.1"; } // a condition asks: stockHole.Filled
+//     PushPin { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
+class PushPin;
+
+class PinHole : public Detail { // its position is that of the middle of a fitted pin
+    Q_OBJECT
+    SCENE_WHEN(ready, true) // a pin can go in only while this holds: there is a part for it to hold
+    SCENE_WHEN(clear, true) // pins can go in and out only while this holds: no part covers the hole
+    SCENE_STATES(Empty, Filled)
+    int phase() const override { return m_pin != nullptr; }
+    bool isPartOfItsOwn() const override { return false; }
+    bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
+private:
+    const PushPin *m_pin = nullptr;
+    friend class PushPin;
+};
+
+class PushPin : public SlidingPart { // the scene draws it in its first hole, with one Stretch
+    Q_OBJECT
+    SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
+    SCENE_FIELD(QQmlScriptString, holes)
+public:
+    void onAllAttach() override
+    {
+        if (m_holes.isEmpty())
+            for (Node *node : When::listed(holes))
+                if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
+        if (m_at) aimAt(hole);
+        else m_at = hole; // the first time the pin is already in this hole, as drawn
+        hole->m_pin = this;
+        SlidingPart::onAllAttach();
+    }
+    void onAllDetach() override
+    {
+        for (PinHole *each : std::as_const(m_holes))
+            if (each->m_pin == this) each->m_pin = nullptr;
+        SlidingPart::onAllDetach();
+    }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
+protected:
+    void onHome() override { m_at->m_pin = this; } // set at once, because a step may ask which hole the pin is in
+    bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
+    // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
+    void afterOnUpdate() override
+    {
+        if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
+            // distance from the point where it would go in
+            const auto away = [this](const PinHole *each) {
+                return distanceOnScreen(each->worldPose() * seatWay()->end()->localPosition()).length();
+            };
+            PinHole *nearest = nullptr;
+            for (PinHole *each : std::as_const(m_holes))
+                if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
+            if (nearest && nearest != m_at) aimAt(nearest);
+        }
+        SlidingPart::afterOnUpdate();
+        if (m_at) m_at->m_pin = isHome() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+    }
+private:
+    void aimAt(PinHole *next)
+    {
+        m_at = next;
+        seatWay()->setWorldPose(next->worldPose());
+        fittedTo = next->parentNode();
+        seatWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
+        if (touchedDown) hangOn(fittedTo);
+    }
+    QList<PinHole *> m_holes;
+    PinHole *m_at = nullptr;
+};
+
+SCENE_TYPE(PinHole)
+SCENE_TYPE(PushPin)
+#include "pushpin.moc"

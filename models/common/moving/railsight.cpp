@@ -1,0 +1,41 @@
+#include "slidingpart.h"
+
+// A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the rail or lifted off.
+class RailSight : public SlidingPart {
+    Q_OBJECT
+    SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units
+public:
+    void onTaken() override
+    {
+        if (isHome()) audio->play("soundScrew");
+    }
+    void onTouchUp() override
+    {
+        if (touchedDown && isHome()) audio->play("soundScrewIn");
+        SlidingPart::onTouchUp();
+    }
+protected:
+    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); } // else the finger moves it along the rail
+    void afterOnUpdate() override
+    {
+        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
+        if (touchedDown && isHome()) {
+            set(m_at + alongRail(moveDelta));
+            setOut(0);
+        }
+        SlidingPart::afterOnUpdate();
+    }
+private:
+    float alongRail(QVector3D way) const { return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0})); }
+    void set(float at)
+    {
+        at = std::clamp(at, -play, play);
+        const QVector3D shift = game->rootDetail->worldRotation().rotatedVector({at - m_at, 0, 0});
+        for (Stretch *stretch : m_row) stretch->way->setWorldPosition(stretch->way->worldPosition() + shift);
+        m_at = at;
+    }
+    float m_at = 0; // units from home
+};
+
+SCENE_TYPE(RailSight)
+#include "railsight.moc"

@@ -1,0 +1,27 @@
+#include "core/gamecontroller.h"
+
+// A button, lever or catch. Pressed, it hands the finger to the part that it frees. Without one it is a plunger, which others ask about.
+class Release : public DetailFixed { // at rest .. pressed: along moveBounds, or from fromAngle to toAngle
+    Q_OBJECT
+    Q_PROPERTY(Detail *frees MEMBER handsTo)
+    SCENE_OPTION(QString, soundPressed, {})
+    SCENE_WHEN(staysIn, false) // it stays pressed without a finger while this holds, because the part that it held is open
+    SCENE_WHEN(waits, false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
+    SCENE_TELLS(bool, dragged, fingerWay().length() > 0.03f) // another finger may move the part that it frees: `handsWhen: catch.dragged`
+    SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
+    SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
+    SCENE_STATES(Holding, Pressed)
+    int phase() const override { return holds() ? Holding : Pressed; }
+protected:
+    void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next round begins
+    void afterOnUpdate() override
+    {
+        const bool wasPressed = pressed;
+        pressed = touchedDown || (wasPressed && (waits() || (handsTo && handsTo->touchedDownByOther)));
+        springTo(pressed || staysIn(), 4);
+        if (pressed && !wasPressed) audio->play(soundPressed);
+    }
+};
+
+SCENE_TYPE(Release)
+#include "release.moc"

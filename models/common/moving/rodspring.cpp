@@ -1,0 +1,27 @@
+#include "carrier.h"
+#include "slidingpart.h"
+
+// A recoil spring on a rod that reaches through the bolt. The rod tilts with the bolt when that is taken off.
+class RodSpring : public SlidingPart { // its z axis points to the muzzle
+    Q_OBJECT
+    SCENE_PART(Carrier *, bolt)
+    SCENE_PART(Detail *, springEnd) // the spring's free end; its moveBounds leads from relaxed to compressed
+    SCENE_PART(Node *, springSeat) // the point in the bolt against which the spring presses
+protected:
+    void afterOnUpdate() override
+    {
+        SlidingPart::afterOnUpdate();
+        if (isHome()) setOut(0);
+        const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
+        const bool isBehindBolt = isHome() && bolt->phase() != Carrier::Off && !(holder && holder->isOff());
+        if (isBehindBolt && bolt->phase() == Carrier::Leaving) {
+            turnToward(bolt->worldPosition(), parentNode()->up());
+            bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
+        }
+        if (isBehindBolt) springEnd->keepInBounds({}, springSeat);
+        else springEnd->moveBy(forward() * inPass(10));
+    }
+};
+
+SCENE_TYPE(RodSpring)
+#include "rodspring.moc"

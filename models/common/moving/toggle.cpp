@@ -1,0 +1,176 @@
+#include "core/gamecontroller.h"
+
+// A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
+// the last one back. With moveBounds it slides, and with `drag` it swings about any axis, like the safety wing of a bolt.
+
+// The scene lists them inside the lever; usually a round begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
+class Notch : public QObject {
+    Q_OBJECT
+    SCENE_FIELD(QString, name)
+    SCENE_FIELD(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
+    SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
+    SCENE_OPTION(bool, whileHeld, false) // the lever stays here only while a finger holds it: decockers
+    SCENE_OPTION(bool, cut, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
+};
+
+class Toggle : public DetailFixed {
+    Q_OBJECT
+    SCENE_OPTION(QList<qreal>, notches, {}) // the notches in degrees, for classes that name them themselves
+    SCENE_OPTION(int, starts, 0) // the notch in which a round begins
+    SCENE_OPTION(int, apart, 0) // the notch in which the lever is when the weapon has been taken apart
+    SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
+    SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
+    SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
+    SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
+    SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
+    SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
+    Q_PROPERTY(int notch MEMBER state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
+    Q_PROPERTY(float at READ at) // its position, counted in notches; 1.5: half way between the second and the third
+    SCENE_TELLS(bool, dragged, fingerWay().length() > 0.03f) // this is no click: `handsTo: bolt; handsWhen: safety.dragged`
+    SOUND_FIELD(soundToggle)
+    SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
+    SCENE_OPTION(QString, soundLetGo, {})
+public:
+    QString phaseName(int phase) const override
+    {
+        const auto rows = this->rows();
+        return phase >= 0 && phase < rows.size() ? rows[phase]->name : DetailFixed::phaseName(phase);
+    }
+    QMap<QString, Is> phases() const override // those that this weapon lacks are never true
+    {
+        QMap<QString, Is> phases = DetailFixed::phases();
+        for (const Notch *row : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
+            if (!row->cut) phases.insert(row->name, {});
+        return phases;
+    }
+    QString fault() const override
+    {
+        const auto last = notches.size() + rows().size() - 1;
+        if (last < 0) return "it has no notch";
+        const bool isThere = std::min(starts, apart) >= 0 && std::max(starts, apart) <= last;
+        return isThere ? QString() : QString("it starts in a notch that it lacks: they count from 0 to %1").arg(last);
+    }
+    float at() const
+    {
+        for (int i = 1; i < notches.size(); ++i)
+            if (const double share = (value() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);
+        return float(notches.size() - 1);
+    }
+    void onTaken() override { audio->play(soundTaken); }
+    void onTouchUp() override
+    {
+        if (touchedDown) audio->play(soundLetGo);
+        DetailFixed::onTouchUp();
+    }
+    void onClick() override
+    {
+        if (handsTo && handsWhen()) return; // the finger moves another part
+        const auto isFree = [this] { return freeWhen() && has(state + m_clicksOn) && canReach(state + m_clicksOn); };
+        if (!isFree()) m_clicksOn = -m_clicksOn;
+        if (isFree()) click(wrapped(state + m_clicksOn));
+    }
+signals:
+    void clicked();
+
+protected:
+    void afterOnStart() override
+    {
+        m_rows = rows();
+        for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
+    }
+    void afterOnAllAttach() override { rest(starts); }
+    void afterOnAllDetach() override { rest(apart); }
+    void afterOnUpdate() override
+    {
+        if (isDrawn()) {
+            const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
+            setValue(std::clamp(value() + drawn(), low, high));
+        } else {
+            const float step = inPass(turns() ? 360 : 4, Hand), at = float(notches[state]);
+            setValue(std::clamp(at, value() - step, value() + step));
+            m_clickedAt = value();
+        }
+    }
+    void onCheckState() override
+    {
+        for (int next : {state + 1, state - 1})
+            if (has(next) && canReach(next) && ((isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next)) || !canReach(state)))
+                return click(wrapped(next));
+    }
+private:
+    QList<Notch *> rows() const
+    {
+        QList<Notch *> rows = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
+        rows.removeIf([](const Notch *row) { return !row->cut; });
+        return rows;
+    }
+    void rest(int at)
+    {
+        state = at;
+        m_clicksOn = 1;
+        emit clicked();
+        setValue(float(notches[at]));
+    }
+
+    // --- the finger ---
+    bool isDrawn() const { return touchedDown ? !(handsTo && handsWhen()) : drawnBy && drawnBy->touchedDown && drawnWhen(); }
+    float drawn() // the finger's movement in this pass, in degrees or as a share
+    {
+        constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
+        if (!touchedDown) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
+        return turns() ? pullRound() : isPressed() && state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
+    }
+
+    // --- its value, on the scale of the notches: degrees, or a share ---
+    bool turns() const { return !slides() && drag.isNull(); }
+    float fullTurn() const { return turns() ? 360 : 1; }
+    void setValue(float at)
+    {
+        m_value = at;
+        turns() ? setLocalAngles({0, at, 0}) : goTo(at);
+    }
+    // of all that mean the same position, the one nearest to the present notch
+    float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[state])) / fullTurn()) : m_value; }
+
+    // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
+    bool has(int at) const { return allRound || (at >= 0 && at < notches.size()); }
+    int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
+    float valueOf(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -fullTurn() : at < notches.size() ? 0 : fullTurn()); }
+    float shareOfWayTo(int next) const { return (value() - valueOf(state)) / (valueOf(next) - valueOf(state)); } // from the present notch
+    // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
+    bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(state)) > 0; }
+    bool canReach(int notch) const // false while a condition of the notch keeps the lever out
+    {
+        const Notch *row = m_rows.value(wrapped(notch));
+        const bool isOnItsWay = wrapped(notch) == state && m_value != float(notches[state]); // clicked, it first moves all the way to it
+        return !row || (row->when() && (touchedDown || !row->whileHeld || isOnItsWay));
+    }
+    float furthest(int way) const // the value of the furthest notch that it can reach in that direction
+    {
+        constexpr float Gives = 0.1f; // share of the way to the next notch
+        if (!freeWhen() && has(state + way)) return valueOf(state) + Gives * (valueOf(state + way) - valueOf(state));
+        int at = state;
+        while (has(at + way) && std::abs(at + way - state) < notches.size() && canReach(at + way)) at += way;
+        return valueOf(at);
+    }
+    void click(int to)
+    {
+        game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(to)));
+        m_clickedAt = value();
+        state = to;
+        emit clicked();
+        audio->play(soundToggle);
+        if (passes || (m_rows.value(to) && m_rows[to]->whileHeld)) return;
+        onTouchUp();
+        if (drawnBy) drawnBy->onTouchUp();
+    }
+
+    QList<Notch *> m_rows;
+    float m_value = 0;
+    float m_clickedAt = 0; // where it was at the last click, or at rest
+    int m_clicksOn = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
+};
+
+SCENE_TYPE(Notch)
+SCENE_TYPE(Toggle)
+#include "toggle.moc"

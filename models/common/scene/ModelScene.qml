@@ -1,0 +1,32 @@
+import QtQuick
+import Armourer
+
+// The base of every weapon's scene. A model's own file adds its parts, its rounds and its controller.
+Node {
+    property real mmPerUnit: 200 // the scale of the drawing; 100 for pistols
+    property string cartridge    // the weapon's cartridge, by its name in rounds.js
+    property string caseOf       // the material of the case, if it differs from that in rounds.js
+    property Component round: cartridge == "12/70" ? shells : bulleted
+    Component { id: bulleted; Cartridge {} }
+    Component { id: shells; ShotShell {} }
+    property real reach: mmPerUnit < 150 ? 3.4 : 4 // the height of the camera, whose view is 1.9 times as wide as this. Long weapons need more
+
+    Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * reach, 2.5, 1.05 * reach) } // the space in which loose parts can be carried
+
+    Box { id: cameraBounds; size: Qt.vector3d(0.75 * reach, 0.1, 0.7 * reach) }
+    CameraController {
+        angles: "90,0,0" // the camera looks down; z points up on the screen
+        moveBounds: cameraBounds
+        minZoom: -reach
+        Camera { position: Qt.vector3d(0, 0, -reach) }
+    }
+    MultiTouchController {}
+    GUIController {}
+    FireShaker { id: weaponHolder }
+    Tutorial {
+        fingertip: Node {
+            position: "0,-5,0" // hidden under the table
+            Lathe { angles: "0,0,90"; material: "blued"; profile: [0,0.06, 0,0.1, 0.02,0.1, 0.02,0.06, 0,0.06] }
+        }
+    }
+}

@@ -1,0 +1,28 @@
+#include "models/common/feeding/magazine.h"
+#include "models/common/firing/hammer.h"
+
+// Controls rounds with weapons that are fed from a magazine.
+class MagazineGun : public GameController {
+    Q_OBJECT
+    SCENE_OPTION(bool, waitsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
+    SCENE_OPTION(bool, readyToFire, false) // there is a round in the chamber when firing mode begins, too
+    SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
+    Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
+    Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
+public:
+    bool isFiring() const { return gameMode == firing; }
+    void startGame(GameMode mode) override
+    {
+        GameController::startGame(mode);
+        if ((isDetaching() && waitsLoaded) || (gameMode == firing && readyToFire)) scene->find<MagazineFeed>()->toChamber();
+        for (Detail *part : std::as_const(details)) {
+            if (auto *hammer = qobject_cast<Hammer *>(part); hammer && gameMode == firing && !readyToFire && !waitsCocked)
+                hammer->letDown();
+            if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
+            if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare(gameMode == firing);
+        }
+    }
+};
+
+SCENE_TYPE(MagazineGun)
+#include "magazinegun.moc"

@@ -1,0 +1,36 @@
+#include "core/gamecontroller.h"
+#include <QRandomGenerator>
+
+// A remark that the weapon's owner sometimes makes when the weapon has done something impressive. Never in slow motion.
+//
+//     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
+class Quip : public Detail {
+    Q_OBJECT
+    SCENE_FIELD(QString, says) // the sound clip
+    SCENE_WHEN(when, false) // the remark can be made when this becomes true
+    SCENE_OPTION(float, chance, 1) // how likely it is then: 0 .. 1
+    SCENE_OPTION(float, after, 0) // s from then until it is said
+    Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
+public:
+    Quip() { layer = Untouchable; }
+    void onAllAttach() override { m_wasTrue = m_isSaid = false, m_wait = -1; }
+    void onAllDetach() override { onAllAttach(); }
+    void onUpdate() override
+    {
+        const bool isTrue = when() && game->gameMode == GameController::firing, comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
+        m_isSaid = m_isSaid && isTrue;
+        const bool isSlow = game->timeScaleLevel != 0;
+        if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;
+        if (m_wait < 0) return;
+        m_wait -= GameController::PassTime;
+        if (m_wait >= 0) return;
+        if (!isSlow) audio->play(says);
+        m_isSaid = isTrue && !isSlow;
+    }
+private:
+    bool m_wasTrue = false, m_isSaid = false;
+    float m_wait = -1; // s until it is said; below 0 no remark is waiting
+};
+
+SCENE_TYPE(Quip)
+#include "quip.moc"

@@ -1,0 +1,23 @@
+#include "core/gamecontroller.h"
+
+// Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over.
+//
+//     RaisedWeapon { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 }
+class RaisedWeapon : public DetailFixed {
+    Q_OBJECT
+    SCENE_WHEN(when, true)
+    SCENE_FIELD(float, by) // units
+protected:
+    void afterOnUpdate() override
+    {
+        const float step = std::clamp((when() ? by : 0) - m_raised, -0.05f, 0.05f);
+        if (step == 0) return;
+        m_raised += step;
+        game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));
+    }
+private:
+    float m_raised = 0;
+};
+
+SCENE_TYPE(RaisedWeapon)
+#include "raisedweapon.moc"

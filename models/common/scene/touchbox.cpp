@@ -1,0 +1,27 @@
+#include "core/gamecontroller.h"
+#include "engine/shape.h"
+
+// An invisible box around a small part: a finger that lands in it takes the part, even beside it or on a see-through part around it.
+class TouchBox : public Node {
+    Q_OBJECT
+    SCENE_FIELD(QVector3D, size)
+public:
+    void onSceneStart() override
+    {
+        auto *part = qobject_cast<Detail *>(parent());
+        // a touch on a round takes the belt, and a touch on a small piece takes its part
+        for (Node *node = parentNode(); node && (!part || part->isUpdatedLast()); node = node->parentNode())
+            if (node->layer == Touchable) part = qobject_cast<Detail *>(node);
+        if (!part) return;
+        Block box;
+        box.width = size.y();
+        box.bevel = 0;
+        box.corners = {-size.x() / 2, -size.z() / 2, size.x() / 2, size.z() / 2};
+        std::vector<QVector3D> corners;
+        for (const Shape::Vertex &corner : box.triangles()) corners.push_back(corner.position);
+        scene->physics.addMesh(this, part, corners);
+    }
+};
+
+SCENE_TYPE(TouchBox)
+#include "touchbox.moc"

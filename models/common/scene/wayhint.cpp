@@ -1,0 +1,26 @@
+#include "core/tutorial.h"
+#include "models/common/moving/slidingpart.h"
+
+// Shows, when firing, how a part must be moved first: its ghost glides that way, again and again.
+class WayHint : public Hint {
+    Q_OBJECT
+    Q_PROPERTY(Node *of MEMBER of)
+    SCENE_OPTION(Way *, along, nullptr) // default: the way on which the part comes off
+    SCENE_WHEN(when, false)
+public:
+    WayHint() { visible = false; }
+    void onFrame() override
+    {
+        constexpr float Lasts = 0.7f, pause = 0.6f; // s
+        const bool isShown = scene->find<GameController>()->gameMode == GameModes::firing && when();
+        m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
+        visible = isShown && m_time < Lasts;
+        const Bounds way(along ? along : static_cast<const SlidingPart *>(of)->seatWay());
+        if (visible) setWorldPose({of->worldPosition() + way.way() * (m_time / Lasts), of->worldRotation()});
+    }
+private:
+    float m_time = 0;
+};
+
+SCENE_TYPE(WayHint)
+#include "wayhint.moc"

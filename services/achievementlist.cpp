@@ -1,0 +1,86 @@
+#include "achievementlist.h"
+#include "catalogue/translation.h"
+#include "catalogue/menusession.h"
+#include "engine/store.h"
+#include "scoresync.h"
+
+AchievementList::Achievement::Achievement(const QString &type, int points, const QString &description)
+    : type(type), points(points), description(description)
+{
+    if (store().contains(type)) isUnlocked = store().value(type).toInt() != 0;
+    else store().setValue(type, 0);
+}
+
+bool AchievementList::Achievement::unlock()
+{
+    if (isUnlocked) return false;
+    store().setValue(type, 1);
+    return isUnlocked = true;
+}
+
+void AchievementList::load()
+{
+    golds.clear();
+    specials.clear();
+    latest = nullptr;
+    for (const auto &[weapon, record] : Data::records)
+        golds.emplace(weapon, Achievement("isAllGold_" + record.name, record.allGoldPoints,
+                                          record.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
+    constexpr int Points = 100;
+    for (const auto &[type, description] : {
+             std::pair(JamedM4A1, Translation::text(Texts::AchievementJam)),
+             std::pair(is100Launches, Translation::text(Texts::AchievementLaunches)),
+             std::pair(isAds, Translation::text(Texts::AchievementAdvert)),
+             std::pair(isMarket, Translation::text(Texts::AchievementMarket)),
+             std::pair(isShared, Translation::text(Texts::AchievementShared)),
+         })
+        specials.emplace_back(type, Achievement(Data::nameOf(type), Points, description));
+}
+
+static bool unlockAndTell(AchievementList::Achievement &achievement)
+{
+    if (!achievement.unlock()) return false;
+    AchievementList::latest = &achievement;
+    return MenuSession::hasNewAchievement = true;
+}
+
+bool AchievementList::unlock(Special type)
+{
+    if (!unlockAndTell(achievement(type))) return false;
+    ScoreSync::mergeSavedGame();
+    return true;
+}
+
+bool AchievementList::unlock(Model type) { return unlockAndTell(achievement(type)); }
+
+bool AchievementList::unlockGold()
+{
+    bool isAnyNew = false;
+    for (const auto &[weapon, record] : Data::records)
+        if (record.isAllGold && unlock(weapon)) isAnyNew = true;
+    return isAnyNew;
+}
+
+AchievementList::Achievement &AchievementList::achievement(Special type)
+{
+    return std::ranges::find(specials, type, &std::pair<Special, Achievement>::first)->second;
+}
+
+AchievementList::Achievement &AchievementList::achievement(Model type) { return golds.at(type); }
+
+std::vector<const AchievementList::Achievement *> AchievementList::all()
+{
+    std::vector<const Achievement *> achieves;
+    for (const auto &[weapon, achievement] : golds) achieves.push_back(&achievement);
+    for (const auto &[type, achievement] : specials) achieves.push_back(&achievement);
+    return achieves;
+}
+
+// Three gold medals count at once, even before the menu has unlocked their achievement.
+int AchievementList::unlockedPoints()
+{
+    int points = 0;
+    for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
+    for (const auto &[weapon, record] : Data::records) points += record.isAllGold ? record.allGoldPoints : 0;
+    return points;
+}

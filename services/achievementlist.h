@@ -1,0 +1,40 @@
+// The achievements: one for three gold medals with each model, and five special ones. When one is unlocked,
+// MenuSession::hasNewAchievement makes the menu show `latest` in a pop-up.
+#pragma once
+#include "catalogue/data.h"
+#include <vector>
+
+class AchievementList {
+    Q_GADGET
+public:
+    enum Special { isMarket, isAds, is100Launches, isShared, JamedM4A1 }; // keys of the store
+    Q_ENUM(Special)
+    using Model = Data::Model;
+
+    struct Achievement {
+        Achievement(const QString &type, int points, const QString &description);
+        bool unlock(); // true: it was locked
+
+        bool isUnlocked = false;
+        QString type; // its key in the store
+        int points;
+        QString description;
+    };
+
+    static void load(); // choose the language first: the descriptions are written in it
+
+    // These return true if an achievement was locked until now.
+    static bool unlock(Special type);
+    static bool unlock(Model type);
+    static bool unlockGold(); // for each model with three gold medals
+
+    static Achievement &achievement(Special type);
+    static Achievement &achievement(Model type);
+    static std::vector<const Achievement *> all(); // in the menu's order
+    static int unlockedPoints();
+
+    static inline const Achievement *latest = nullptr; // the last one that was unlocked
+
+    static inline std::vector<std::pair<Special, Achievement>> specials;
+    static inline std::map<Model, Achievement> golds;
+};

@@ -1,0 +1,12 @@
+// Adds this folder's part to the start of the program, see catalogue/startup.h.
+#include "achievementlist.h"
+#include "advertschedule.h"
+#include "catalogue/startup.h"
+#include "scoresync.h"
+
+static const bool isPartOfStart = [] {
+    Startup::onStart.push_back([] { AdvertSchedule::start(ADVERTS); });
+    Data::onLoaded.push_back(AchievementList::load);
+    Data::onLoaded.push_back(ScoreSync::restoreSignIn);
+    return true;
+}();

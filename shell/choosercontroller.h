@@ -1,0 +1,57 @@
+// The model chooser: shows the models of one kind at a time, in the catalogue's order or by release.
+#pragma once
+#include "catalogue/data.h"
+#include "core/guicontroller.h"
+#include <vector>
+
+class MainMenuController;
+
+class ModelChoice : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(QString name MEMBER name CONSTANT)
+    Q_PROPERTY(QString title MEMBER title CONSTANT)
+    Q_PROPERTY(QUrl icon READ icon CONSTANT) // empty until the picture is drawn
+    Q_PROPERTY(bool isHero MEMBER isHero CONSTANT)
+    Q_PROPERTY(bool isCurrent MEMBER isCurrent NOTIFY selectionChanged)
+public:
+    ModelChoice(const Data::ModelRecord &record, MainMenuController *menu);
+    Q_INVOKABLE void choose();
+    void setCurrent(bool isCurrent);
+    QUrl icon() const;
+
+    const Data::Model weapon;
+    const int releaseOrder;
+    QString name, title;
+    bool isHero, isCurrent = false;
+signals:
+    void selectionChanged();
+
+private:
+    MainMenuController *m_menu;
+};
+
+class ChooserController : public QObject {
+    Q_OBJECT
+    SHOWN(int, openKind) // -1 while closed
+    SHOWN(QString, caption)
+    SHOWN(QList<QObject *>, shownChoices) // of the open kind, in the order in which they are shown
+    SHOWN(bool, isRestricted)
+    Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
+public:
+    explicit ChooserController(MainMenuController *menu);
+    void listModels();
+    Q_INVOKABLE void toggleKind(int type);
+    void close();
+    void refresh();
+
+    // On: in the catalogue's order; off: by release.
+    static bool isSortedByYear() { return !Data::sortReleaseOrder; }
+    void sortByYear(bool isOn);
+
+    std::vector<ModelChoice *> choices; // in the catalogue's order
+signals:
+    void changed();
+
+private:
+    MainMenuController *m_menu;
+};

@@ -1,0 +1,79 @@
+#include "diagramcontroller.h"
+#include "catalogue/translation.h"
+#include "engine/folders.h"
+#include "shell/publisher.h"
+#include "stage.h"
+#include <QNetworkReply>
+#include <cmath>
+
+constexpr int LongestPause = 30000; // ms without data in the middle of a download
+
+DiagramController::DiagramController()
+{
+    m_waitingTime.setSingleShot(true);
+    m_waitingTime.setInterval(longestSilence);
+    connect(&m_waitingTime, &QTimer::timeout, this, &DiagramController::download);
+    download();
+}
+
+void DiagramController::download()
+{
+    if (m_reply) {
+        m_reply->disconnect(this);
+        m_reply->abort();
+        m_reply->deleteLater();
+    }
+    canReload = false;
+    message = Translation::text(Texts::DiagramLoading) + "0%";
+    emit changed();
+
+    const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
+    QNetworkRequest request{QUrl(folder + Translation::modelLine(Data::currentWeapon, 3))};
+    request.setTransferTimeout(LongestPause);
+    m_reply = m_web.get(request);
+    connect(m_reply, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
+        if (received > 0) m_waitingTime.stop(); // data arrives, so there is no need to start again
+        const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
+        message = Translation::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
+        emit changed();
+    });
+    connect(m_reply, &QNetworkReply::finished, this, &DiagramController::onFinished);
+    m_waitingTime.start();
+}
+
+void DiagramController::onFinished()
+{
+    m_waitingTime.stop();
+    m_reply->deleteLater();
+    if (m_reply->error() || !image.loadFromData(m_reply->readAll()) || std::min(image.width(), image.height()) < SmallestPicture)
+        return onFailed();
+    static int number = 0;
+    picture = QString("image://diagram/%1").arg(++number); // a new address each time, or QML would keep showing the last picture
+    size = image.size();
+    message.clear();
+    scale = fitted();
+    minScale = 0.75 * fitted();
+    maxScale = 2 * fitted();
+    emit changed();
+}
+
+void DiagramController::onFailed()
+{
+    picture.clear();
+    size = {};
+    message = Translation::text(Texts::DiagramError);
+    canReload = true;
+    emit changed();
+}
+
+void DiagramController::zoomBy(qreal change)
+{
+    scale = std::clamp(scale + change, minScale, maxScale);
+    emit changed();
+}
+
+void DiagramController::close()
+{
+    m_audio.playClip("soundClick");
+    Stage::instance().load("MainMenu");
+}

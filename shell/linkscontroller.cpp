@@ -1,0 +1,41 @@
+#include "linkscontroller.h"
+#include "browser.h"
+#include "services/achievementlist.h"
+#include <QNetworkReply>
+
+constexpr int Patience = 5000; // ms to wait for the page's current address; after that the built-in one is opened
+
+void LinksController::openStore()
+{
+    AchievementList::unlock(AchievementList::isMarket);
+    Browser::open(store);
+}
+
+void LinksController::openPage()
+{
+    AchievementList::unlock(AchievementList::isShared);
+    openCurrentAddress(page);
+}
+
+// Opens the social page. A text file on the web holds its current address, so it can move without a new version of the program.
+void LinksController::openCurrentAddress(const QString &otherwise)
+{
+    if (!Browser::isWebAddress(Publisher::socialPageFile)) {
+        Browser::open(otherwise);
+        return;
+    }
+    QNetworkRequest request{QUrl(Publisher::socialPageFile)};
+    request.setTransferTimeout(Patience);
+    QNetworkReply *answer = m_web.get(request);
+    connect(answer, &QNetworkReply::finished, this, [answer, otherwise] {
+        answer->deleteLater();
+        const bool isGood = answer->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && !answer->error();
+        const QString downloaded = isGood ? QString::fromUtf8(answer->readAll()) : QString();
+        if (Browser::open(downloaded)) {
+            qInfo("downloadedURL: %s", qPrintable(downloaded));
+        } else {
+            qInfo("otherwise: %s", qPrintable(otherwise));
+            Browser::open(otherwise);
+        }
+    });
+}

@@ -1,0 +1,69 @@
+// The main menu: the choice of a model, the information about it, and the buttons that start a round.
+#pragma once
+#include "catalogue/menusession.h"
+#include "showcase.h"
+#include "linkscontroller.h"
+#include "settingscontroller.h"
+#include "resultscontroller.h"
+#include "choosercontroller.h"
+
+class MainMenuController : public QObject, public MenuSession {
+    Q_OBJECT
+    SHOWN(QString, version)
+    SHOWN(int, tab) // Data::MenuTab
+    SHOWN(int, row)
+    SHOWN(QString, modelName)
+    SHOWN(QString, infoText)
+    SHOWN(QVariantList, achievements) // { text, points, won }, as they are listed
+    SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
+    SHOWN(bool, hasTutorialVideo)
+    Q_PROPERTY(ChooserController *chooser MEMBER chooser CONSTANT)
+    Q_PROPERTY(SettingsController *settings MEMBER settings CONSTANT)
+    Q_PROPERTY(ResultsController *results MEMBER results CONSTANT)
+    Q_PROPERTY(LinksController *links MEMBER links CONSTANT)
+    Q_PROPERTY(Showcase *showcase MEMBER showcase CONSTANT)
+public:
+    enum ButtonRow { NoRow, FirstRow, TimedRow, LessonRow }; // the row of buttons that is open
+    Q_ENUM(ButtonRow)
+
+    MainMenuController();
+    void showNews();
+
+    void chooseModel(Data::Model weapon);
+    Q_INVOKABLE void openTab(int tab);
+    void onChooserOpened() { showRow(NoRow); }
+    Q_INVOKABLE void closeChooser();
+    Q_INVOKABLE void showRow(int row);
+    void listAchievements();
+    // for a switch: turning it on makes a sound, turning it off does not
+    Q_INVOKABLE void clickIfOn(bool isActive)
+    {
+        if (isActive) play("soundClick");
+    }
+
+    Q_INVOKABLE void openLeaderboard(const QString &run);
+    Q_INVOKABLE void playVideo();
+    Q_INVOKABLE void startAttaching() { startRound(attaching); }
+    Q_INVOKABLE void startDetaching() { startRound(detaching); }
+    Q_INVOKABLE void startBoth() { startRound(detaching_attaching); }
+    Q_INVOKABLE void startFiring() { startRound(firing); }
+    Q_INVOKABLE void startAttachingLesson() { startRound(tutorial_attach); }
+    Q_INVOKABLE void startDetachingLesson() { startRound(tutorial_detach); }
+    Q_INVOKABLE void openDiagram();
+
+    ChooserController *const chooser;
+    SettingsController *const settings;
+    ResultsController *const results;
+    LinksController *const links;
+    Showcase *const showcase;
+signals:
+    void changed();
+
+private:
+    void open();
+    void startRound(GameModes::GameMode mode);
+    void play(const char *clip); // silent while the menu is being set up
+    QTimer m_step;
+    AudioSource m_audio;
+    bool isOpen = false;
+};

@@ -1,0 +1,142 @@
+#include "showcase.h"
+#include "catalogue/modelscenes.h"
+#include "core/photograph.h"
+#include "engine/drawnbounds.h"
+#include <QtMath>
+
+constexpr int PressSeen = 60; // ms; time to draw the pressed button before the model is loaded
+constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
+constexpr float FastestHeld = 5, FastestFree = 1;
+constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
+constexpr float Margin = 1.06f; // free space around the turning model, as a factor
+
+Showcase::Showcase(QObject *parent) : QObject(parent)
+{
+    m_loading.setSingleShot(true);
+    m_loading.setInterval(PressSeen);
+    connect(&m_loading, &QTimer::timeout, this, &Showcase::loadModel);
+}
+
+Showcase::~Showcase() = default;
+
+void Showcase::show(Data::Model weapon)
+{
+    const QString name = Data::nameOf(weapon);
+    if (name == m_model) return;
+    m_model = name;
+    m_loading.start(); // starts again when another model is chosen quickly
+}
+
+// An outline of the space that these corners pass through when they turn about the z axis: the two rims of a drum.
+static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
+{
+    float radius = 0, low = 0, high = 0;
+    for (const QVector3D &corner : corners) {
+        radius = std::max(radius, corner.toVector2D().length());
+        low = std::min(low, corner.z());
+        high = std::max(high, corner.z());
+    }
+    std::vector<QVector3D> rims;
+    for (float turn = 0; turn < 2 * float(M_PI); turn += 0.2f)
+        for (const float z : {low, high}) rims.emplace_back(radius * std::cos(turn), radius * std::sin(turn), z);
+    return rims;
+}
+
+void Showcase::loadModel()
+{
+    std::unique_ptr<Scene> before = std::move(m_scene); // kept until the new scene is there, so that the table stays in view
+    m_scene = openModel(m_model);
+    if (m_scene && m_scene->find<GameController>()) {
+        poseForIcon(*m_scene);
+        // solid even where a round's first step would show glass
+        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::Solid;
+        layDown(*m_scene);
+        RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
+        const bool pointsLeft = weapon->right().x() > 0;
+
+        const auto [low, high] = drawnBounds(*m_scene);
+        const QVector3D middle = (low + high) / 2;
+        m_reach = (high - middle).length();
+
+        m_tilting = new Node(m_scene->root);
+        m_turning = new Node(m_tilting);
+        m_tilting->hangOn(m_scene->root);
+        m_turning->hangOn(m_tilting);
+        m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
+        m_turning->setWorldPose(m_tilting->worldPose());
+        weapon->hangOn(m_turning);
+        m_corners = drawnCorners(*m_scene, weapon);
+        for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;
+        m_passed = passedBy(m_corners);
+        m_turning->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, pointsLeft ? -Aside : Aside)); // the muzzle toward the viewer
+        m_scene->camera->fieldOfView = FieldOfView;
+        m_away = SlideFrom;
+        place();
+    }
+    emit changed();
+}
+
+// The height at which the lowest of these places, after this rotation, touches the table.
+static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &turn)
+{
+    const QVector3D down = turn.conjugated().rotatedVector({0, -1, 0});
+    float deepest = 0;
+    for (const QVector3D &place : places) deepest = std::max(deepest, QVector3D::dotProduct(place, down));
+    return Scene::TableHeight + deepest;
+}
+
+// The camera shows the space of a full turn, so that it does not move while the model turns.
+void Showcase::place() const
+{
+    m_tilting->setWorldPosition({m_away, heightOf(m_corners, m_turning->worldRotation()), 0});
+    const QQuaternion tilt = m_tilting->worldRotation();
+    const Pose highest{{0, heightOf(m_passed, tilt), 0}, tilt};
+    std::vector<QVector3D> places;
+    for (const QVector3D &place : m_passed) places.push_back(highest * place);
+    const float lean = qDegreesToRadians(Lean);
+    m_scene->camera->takeIn(places, {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, Margin);
+}
+
+// --- turning ---
+
+void Showcase::onFrame(float time)
+{
+    if (!m_scene) return;
+    if (m_isHeld) {
+        m_dragged = (m_finger - m_fingerBefore) / m_screenWidth * 360;
+        m_fingerBefore = m_finger;
+        turnBy(FastestHeld);
+    }
+    for (const auto &[node, delta] : {std::pair(m_tilting, tiltSpeed), {m_turning, turnSpeed}})
+        node->setLocalRotation(QQuaternion::nlerp(node->localRotation(), node->localRotation() * delta, time).normalized());
+    m_away = std::max(0.0f, m_away - SlideSpeed * time);
+    place();
+}
+
+bool Showcase::press(qreal x, qreal y)
+{
+    if (!m_scene) return false;
+    const QVector2D finger{float(x), float(y)};
+    const Ray ray = m_scene->camera->ray(finger);
+    m_finger = m_fingerBefore = finger;
+    m_dragged = {};
+    return m_isHeld = m_tilting->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_reach;
+}
+
+void Showcase::drag(qreal x, qreal y, qreal screenWidth)
+{
+    m_finger = {float(x), float(y)};
+    m_screenWidth = float(screenWidth);
+}
+
+void Showcase::release()
+{
+    if (std::exchange(m_isHeld, false)) turnBy(FastestFree);
+}
+
+void Showcase::turnBy(float fastest)
+{
+    const bool isLevel = std::abs(m_dragged.x()) > std::abs(m_dragged.y());
+    turnSpeed.setZ(isLevel ? std::clamp(-m_dragged.x(), -fastest, fastest) : 0);
+    tiltSpeed.setX(isLevel ? 0 : std::clamp(m_dragged.y(), -fastest, fastest));
+}

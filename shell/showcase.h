@@ -1,0 +1,44 @@
+// The current model on the main menu's table. It turns by itself, and users can turn it.
+#pragma once
+#include "catalogue/data.h"
+#include "core/gamecontroller.h"
+#include <QTimer>
+#include <memory>
+
+class Showcase : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
+public:
+    explicit Showcase(QObject *parent);
+    ~Showcase() override;
+    void show(Data::Model weapon);
+    void loadModel(); // show() starts a timer that calls it
+    Q_INVOKABLE void onFrame(float time);
+
+    // A finger on the showcase; x and y in pixels, up is positive.
+    Q_INVOKABLE bool press(qreal x, qreal y);
+    Q_INVOKABLE void drag(qreal x, qreal y, qreal screenWidth);
+    Q_INVOKABLE void release();
+
+    Scene *scene() const { return m_scene.get(); }
+    QQuaternion turnSpeed{1, 0, 0, 1}, tiltSpeed; // the rotation in one second, not normalized
+signals:
+    void changed();
+
+private:
+    void turnBy(float fastest);
+    void place() const;
+
+    QTimer m_loading;
+    QString m_model;
+    std::unique_ptr<Scene> m_scene;
+    Node *m_tilting = nullptr; // turned by vertical drags
+    Node *m_turning = nullptr; // inside m_tilting, turned by horizontal drags
+    // the model's corners, and the outline of the space that they pass through in a full turn; in m_turning's coordinates
+    std::vector<QVector3D> m_corners, m_passed;
+    float m_reach = 0; // the model's radius
+    float m_away = 0; // how far the model still has to slide in
+    QVector2D m_finger, m_fingerBefore, m_dragged; // the finger now and a frame ago, and the movement between them in degrees
+    float m_screenWidth = 1;
+    bool m_isHeld = false;
+};

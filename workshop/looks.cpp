@@ -1,0 +1,228 @@
+// Searches for faults that are only visible, while the weapon works.
+#include "bench.h"
+#include "models/common/feeding/cases.h"
+#include "engine/shape.h"
+#include "models/common/moving/carrier.h"
+#include "models/common/firing/hammer.h"
+#include "models/common/feeding/magazine.h"
+#include "search.h"
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// The middle of each triangle that is drawn on a node, without markings.
+std::vector<QVector3D> surface(const Node *node)
+{
+    std::vector<QVector3D> places;
+    for (Node *child : node->childNodes()) {
+        auto *shape = qobject_cast<Shape *>(child);
+        if (!child->visible || qobject_cast<Marking *>(child) || child->inherits("TouchBox") || qobject_cast<Way *>(child) ||
+            qobject_cast<Detail *>(child))
+            continue;
+        if (!shape) {
+            const auto more = surface(child);
+            places.insert(places.end(), more.begin(), more.end());
+            continue;
+        }
+        const auto &corners = shape->triangles();
+        for (size_t i = 0; i + 2 < corners.size(); i += 3)
+            places.push_back(shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+    }
+    return places;
+}
+
+// --- letters ---
+
+// The setting that the letters beside a lever stand for, if they always mean the same.
+QString meaningOf(const QString &letters)
+{
+    static const QMap<QString, QString> known{{"АВ", "Auto"},   {"AUTO", "Auto"}, {"ОД", "Single"}, {"SEMI", "Single"},
+                                              {"SAFE", "Safe"}, {"ПР", "Safe"},   {"S", "Safe"},    {"E", "Single"}};
+    return known.value(letters);
+}
+
+// The lever's end, which is the point farthest from its hinge.
+QVector3D tipOf(const Detail *lever)
+{
+    const QVector3D hinge = lever->worldPosition();
+    const auto places = surface(lever);
+    const auto reach = [hinge](QVector3D place) { return std::hypot(place.x() - hinge.x(), place.z() - hinge.z()); };
+    return places.empty() ? hinge : *std::ranges::max_element(places, {}, reach);
+}
+
+// When a lever points to letters, it must be on the setting that they name.
+void lookAtLetters(Bench &bench)
+{
+    bench.load();
+    for (Detail *lever : bench.game.details) {
+        if (!lever->inherits("Toggle") || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single")))
+            continue;
+        QMap<QString, QVector3D> tips;
+        for (const QString &phase : lever->phases().keys())
+            if (bench.turn(lever, phase)) tips[phase] = tipOf(lever);
+        const QStringList phases = tips.keys();
+        for (const Node *node : std::as_const(bench.scene.nodes)) {
+            const auto *marking = qobject_cast<const Marking *>(node);
+            if (!marking || !tips.contains(meaningOf(marking->text))) continue;
+            const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
+            // the distance seen from the side, so that letters on both sides of the weapon count
+            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); };
+            const QString nearest = *std::ranges::min_element(phases, {}, away);
+            if (away(nearest) < 0.15f && nearest != meaningOf(marking->text))
+                bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
+        }
+    }
+}
+
+// --- floating ---
+
+// The removable part to which this node belongs; null: the weapon's body.
+const DetailDetachable *comesOffWith(const Node *node)
+{
+    while (node && !qobject_cast<const DetailDetachable *>(node)) node = node->parentNode();
+    return qobject_cast<const DetailDetachable *>(node);
+}
+
+// Finds letters that belong to one part but lie over another one: they would hang in the air after that is taken off.
+void lookUnderLetters(Bench &bench)
+{
+    constexpr float Above = 0.05f, Deep = 0.2f; // units
+    bench.load();
+    for (const Node *node : std::as_const(bench.scene.nodes)) {
+        const auto *marking = qobject_cast<const Marking *>(node);
+        if (!marking || marking->text.isEmpty() || !marking->isShown()) continue;
+        const Pose at = marking->worldPose();
+        const QVector3D in = at.rotation.rotatedVector({0, marking->y < 0 ? 1.0f : -1.0f, 0});
+        const auto under = bench.scene.physics.drawn({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
+        if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.collider->node) == comesOffWith(marking); }))
+            bench.found += QString("under \"%1\" there is nothing of the part that it is drawn on").arg(marking->text);
+    }
+}
+
+// --- places on the table ---
+
+// Finds parts on the table that lie where the weapon grows while it is put together: they would be pushed aside or hidden.
+void lookUnderTheWeapon(Bench &bench)
+{
+    constexpr float Some = 0.15f; // share of the part's surface
+    QList<const Detail *> order;
+    for (const Action &action : bench.walk.actions(GameModes::attaching))
+        if (action.kind == Action::Put && action.part) order += action.part;
+    bench.begin(GameModes::attaching);
+    QMap<const Detail *, std::vector<QVector3D>> lying;
+    for (const Detail *part : std::as_const(order))
+        if (part->isOff()) lying[part] = surface(part);
+    bench.begin(GameModes::detaching); // with the complete weapon
+    for (auto part = lying.cbegin(); part != lying.cend(); ++part) {
+        QMap<QString, int> over;
+        for (const QVector3D &place : part.value())
+            for (const RayHit &hit : bench.scene.physics.drawn({place + QVector3D(0, 5, 0), {0, -1, 0}})) {
+                const DetailDetachable *comesThere = comesOffWith(hit.collider->node);
+                if (!order.contains(comesThere) || order.indexOf(comesThere) >= order.indexOf(part.key())) continue;
+                ++over[comesThere->objectName()];
+                break;
+            }
+        for (auto each = over.cbegin(); each != over.cend(); ++each)
+            if (float(each.value()) > Some * float(part.value().size()))
+                bench.found += QString("%1 lies on the table where %2 has been put on before").arg(part.key()->objectName(), each.key());
+    }
+}
+
+// --- cases ---
+
+bool isIn(Scene &scene, const BulletShell *shell, Detail *part)
+{
+    const BodyShape &body = scene.physics.bodyShape(part);
+    // smaller than the magazine, because its lips reach up to where cases are thrown out
+    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre,
+                    inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f);
+    return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
+}
+
+// Cases and links must not fly through the magazine, and must come to rest on something.
+QStringList followCases(Bench &bench, int speed)
+{
+    QStringList found;
+    QList<Magazine *> magazines;
+    QList<Cases *> pools;
+    for (Node *node : std::as_const(bench.scene.nodes)) {
+        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->phase() == 0 && magazine->visible) magazines += magazine;
+        if (auto *pool = qobject_cast<Cases *>(node)) pools += pool;
+    }
+    QMap<const BulletShell *, int> steps;
+    bench.hand.onStep = [&] {
+        for (const Cases *pool : pools)
+            for (const BulletShell *shell : pool->pool)
+                for (Magazine *magazine : magazines)
+                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3)
+                        found += "a case or link flies through " + magazine->objectName();
+    };
+    bench.setSpeed(speed);
+    for (int i = 0; i < 5; ++i) {
+        bench.pull();
+        for (const Action &action : bench.cycle) bench.perform(action);
+    }
+    bench.hand.onStep = [] {};
+    bench.setSpeed(0);
+    bench.wait(4);
+    for (const Cases *pool : pools)
+        for (const BulletShell *shell : pool->pool) {
+            if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
+            const auto below = bench.scene.physics.drawn({shell->worldPosition(), {0, -1, 0}});
+            const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
+            if (std::ranges::none_of(below, holds))
+                found += QString("a case hangs in the air at %1,%2")
+                             .arg(shell->worldPosition().x(), 0, 'f', 1)
+                             .arg(shell->worldPosition().z(), 0, 'f', 1);
+        }
+    for (QString &each : found) each += speed ? ", slow motion" : "";
+    found.removeDuplicates();
+    return found;
+}
+
+void lookAtCases(Bench &bench)
+{
+    bench.load();
+    bench.tryEach(2, [&](int speed) { return followCases(bench, speed); });
+}
+
+// --- glass ---
+
+bool isSolid(const RayHit &hit)
+{
+    const Node *drawnOn = qobject_cast<Shape *>(hit.collider->node) ? hit.collider->node->parentNode() : hit.collider->node;
+    return drawnOn->shownAs == Node::Solid;
+}
+
+// At the highest see-through level the bolts and hammers must be visible.
+void lookThroughGlass(Bench &bench)
+{
+    bench.load();
+    while (bench.game.transparentLevel != 2) bench.game.toggleTransparent();
+    bench.hand.wait(5);
+    for (Detail *part : bench.game.details) {
+        if (!part->isShown() || part->isOff() || (!qobject_cast<Carrier *>(part) && !qobject_cast<Hammer *>(part))) continue;
+        const auto places = surface(part);
+        QMap<QString, int> covers;
+        for (const QVector3D &place : places)
+            for (const RayHit &hit : bench.scene.physics.drawn(bench.scene.camera->rayThrough(place)))
+                if (isSolid(hit)) {
+                    if (hit.collider->owner != part) ++covers[hit.collider->owner->objectName()];
+                    break;
+                }
+        for (auto cover = covers.cbegin(); cover != covers.cend(); ++cover)
+            if (cover.value() * 3 > int(places.size()) * 2)
+                bench.found += QString("through glass, %1 hides %2").arg(cover.key(), part->objectName());
+    }
+}
+
+} // namespace
+
+const std::vector<Search> lookSearches{
+    {"letters", "levers that point to the wrong letters", lookAtLetters},
+    {"underfoot", "parts on the table that lie where another part is put on", lookUnderTheWeapon},
+    {"floating", "letters that hang in the air once the part under them is off", lookUnderLetters},
+    {"cases", "cases that fly through the magazine, or stay in the air", lookAtCases},
+    {"glass", "parts that hide the bolt or the hammer although the weapon is see-through", lookThroughGlass},
+};
