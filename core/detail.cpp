@@ -82,7 +82,7 @@ void Detail::fit(Detail *weapon, Node *owner)
         }
     }
     onAllAttach();
-    drawing = worldPose().inverse() * paper;
+    m_drawing = worldPose().inverse() * paper;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, paper, holder);

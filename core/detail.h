@@ -92,8 +92,10 @@ public:
     QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes
     QVector3D moveDelta; // the movement in this update pass: by the finger or by a spring
     std::unique_ptr<PartAudio> audio;
-    Pose drawing; // the weapon's drawing coordinates, relative to the part
-    Pose paper() const { return worldPose() * drawing; } // where they are now, if they move with the part
+    Pose fromDrawing() const
+    {
+        return worldPose() * m_drawing;
+    } // takes a place in the weapon's drawing to where it is, if it moves with the part
     Body *body() const { return m_body.get(); }
 
     // --- where it is, and which way it goes ---
@@ -123,10 +125,10 @@ public:
     void keepInBounds(const Bounds &bounds = {}) { moveTo(worldPosition(), bounds); }
     void keepInBounds(const Bounds &bounds, const Node *middle) { moveTo(middle->worldPosition(), bounds); }
     float share(const Bounds &bounds = {}) const;
-    void setShare(float percent, const Bounds &bounds = {});
-    void freeMove(QVector3D to); // follows the finger and turns to these angles
-    void deltaMove(QVector3D to, const Bounds &bounds = {});
-    void moveBy(QVector3D springForce, const Bounds &bounds = {});
+    void setShare(float share, const Bounds &bounds = {});
+    void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
+    void deltaMove(QVector3D angles, const Bounds &bounds = {}); // a fitted part moves as far as the finger, within the bounds
+    void moveBy(QVector3D step, const Bounds &bounds = {});
     void slide(bool toEnd, float speed); // along its own bounds, to the end or back to the start; units a second, as quick as a hand
     float along(const Node *path) const; // the part of moveDelta along this path, in units; positive toward its end
     float shareAlong(const Node *path) const { return along(path) / Bounds(path).way().length(); }
@@ -135,20 +137,22 @@ public:
     bool slides() const { return qobject_cast<Way *>(moveBounds); }
     void goTo(float share);
     void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? toAngle : fromAngle, inPass(turnSpeed, Hand)); }
-    float shareDrawn(); // the share of that movement that the finger makes in this pass
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPressed() const;
-    float swept(QVector3D moved); // the share of its whole turn that this movement of the finger makes
+
+    // --- how far the finger moves it in this pass ---
+    float shareDrawn(); // of its single movement, however it goes
+    float swept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
+    float pullRound(); // degrees about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     float turnedShare(int axis) const;
-    void turnBetween(QVector3D from, QVector3D to, float percent);
-    float pullRound(); // degrees by which the finger turns the part about its origin
-    void turnTo(QVector3D angles, float most);
+    void turnBetween(QVector3D from, QVector3D to, float share);
+    void turnTo(QVector3D angles, float most); // by so many degrees at the most
     void turnToward(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
 
     static constexpr float turnSpeed = 720; // degrees a second
-    static constexpr float onTouchYDelta1 = 0.3f, onTouchYDelta2 = 0.65f; // heights at which the fingers carry loose parts
+    static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
 
 protected:
     virtual void afterOnStart() {}
@@ -168,7 +172,7 @@ private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     Bounds orOwn(const Bounds &bounds) const { return bounds.from ? bounds : moveBounds; }
     void takeOver(Node *node, const Pose &paper, Detail *holder);
+    Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
     float prevSoundForce = 0;
-    friend class DetailDetachable;
 };

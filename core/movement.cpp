@@ -22,37 +22,37 @@ float Detail::share(const Bounds &given) const
     return (worldPosition() - bounds.start()).length() / bounds.way().length();
 }
 
-void Detail::setShare(float percent, const Bounds &given)
+void Detail::setShare(float share, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    moveTo(bounds.start() + bounds.way() * percent, bounds);
+    moveTo(bounds.start() + bounds.way() * share, bounds);
 }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
 QVector3D Detail::underFinger() const
 {
     const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
-    const float height = fingerNumber == 2 ? onTouchYDelta2 : onTouchYDelta1,
+    const float height = carryHeights[fingerNumber == 2],
                 distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     return ray.origin + ray.direction * (distance < 0 ? 10 : distance);
 }
 
-void Detail::freeMove(QVector3D to)
+void Detail::freeMove(QVector3D angles)
 {
     moveTo(underFinger());
-    turnTo(to, inPass(turnSpeed, Hand));
+    turnTo(angles, inPass(turnSpeed, Hand));
 }
 
-void Detail::deltaMove(QVector3D to, const Bounds &bounds)
+void Detail::deltaMove(QVector3D angles, const Bounds &bounds)
 {
     moveTo(worldPosition() + moveDelta * QVector3D(1, 0, 1), bounds);
-    turnTo(to, inPass(turnSpeed, Hand));
+    turnTo(angles, inPass(turnSpeed, Hand));
 }
 
-void Detail::moveBy(QVector3D springForce, const Bounds &bounds)
+void Detail::moveBy(QVector3D step, const Bounds &bounds)
 {
-    moveDelta = springForce;
-    moveTo(worldPosition() + springForce, bounds);
+    moveDelta = step;
+    moveTo(worldPosition() + step, bounds);
 }
 
 void Detail::slide(bool toEnd, float speed)
@@ -111,10 +111,10 @@ float Detail::turnedShare(int axis) const
     return std::abs(percent > 1 ? 2 - percent : percent);
 }
 
-void Detail::turnBetween(QVector3D from, QVector3D to, float percent)
+void Detail::turnBetween(QVector3D from, QVector3D to, float share)
 {
     setLocalRotation(
-        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
+        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
 }
 
 float Detail::pullRound()

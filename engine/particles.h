@@ -8,14 +8,8 @@ class Particles : public Node {
     Q_PROPERTY(float smoke MEMBER smoke) // how much smoke hangs in the air for a moment
     Q_PROPERTY(bool isUnderWater MEMBER isUnderWater)
 public:
-    void play()
-    {
-        isPlaying = true;
-        ++played;
-    }
-    void stop() { isPlaying = false; }
+    void play() { ++played; }
     float size = 1, smoke = 1;
     bool isUnderWater = false; // bubbles instead of fire
-    bool isPlaying = false;
     int played = 0; // number of calls to play(), so that the view draws even a flash that ends before the next frame
 };

@@ -133,7 +133,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
         for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({way(pull), 0});
         if (after.contains(" hold")) action.number = number(after.section(" hold", 1).trimmed());
     } else if (word == "load" || word == "unload") {
-        action.kind = word == "load" ? Action::Load : Action::unload;
+        action.kind = word == "load" ? Action::Load : Action::Unload;
         action.part = part(second);
         if (!qobject_cast<Chambers *>(action.part)) fault(QString("%1 are no Chambers").arg(second));
     } else if (word == "expect") {
@@ -191,7 +191,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
         hand.wait(20);
         break;
     case Action::Load: load(*qobject_cast<Chambers *>(action.part), hand); break;
-    case Action::unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
+    case Action::Unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
     case Action::Wait: hand.wait(action.number); break;
     case Action::TurnOver:
         m_game.turnWeaponOver();

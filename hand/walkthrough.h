@@ -37,7 +37,7 @@ public:
         QVector3D seat() const { return path->last()->worldPosition(); }
     };
     struct Action {
-        enum Kind { Take, Put, Move, Draw, Load, unload, Wait, TurnOver, Expect } kind;
+        enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
         Detail *part = nullptr;
         std::vector<Pull> pulls;
         int number = 0; // steps, or the phase expected

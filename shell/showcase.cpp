@@ -48,8 +48,6 @@ void Showcase::loadModel()
     m_scene = openModel(m_model);
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
-        // solid even where a round's first step would show glass
-        for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::Solid;
         layDown(*m_scene);
         RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
         const bool pointsLeft = weapon->right().x() > 0;

@@ -51,7 +51,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         const auto seen = calm.spots(next.part); // found only once, because this takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {
-                if (seen.empty() && next.kind != Action::Load && next.kind != Action::unload) // these actions take the rounds themselves
+                if (seen.empty() && next.kind != Action::Load && next.kind != Action::Unload) // these actions take the rounds themselves
                     return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];

@@ -17,9 +17,7 @@ std::vector<QVector3D> surface(const Node *node)
     std::vector<QVector3D> places;
     for (Node *child : node->childNodes()) {
         auto *shape = qobject_cast<Shape *>(child);
-        if (!child->visible || qobject_cast<Marking *>(child) || child->inherits("TouchBox") || qobject_cast<Way *>(child) ||
-            qobject_cast<Detail *>(child))
-            continue;
+        if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<Way *>(child) || qobject_cast<Detail *>(child)) continue;
         if (!shape) {
             const auto more = surface(child);
             places.insert(places.end(), more.begin(), more.end());

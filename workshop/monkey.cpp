@@ -3,6 +3,7 @@
 #include "copies.h"
 #include "core/cameracontroller.h"
 #include "engine/shape.h"
+#include "models/common/firing/hammer.h"
 #include "solver.h"
 #include <QSet>
 #include <cmath>
@@ -24,7 +25,7 @@ struct Stroke {
 };
 
 struct Deed {
-    enum Kind { Touch, TurnOver, SlowMotion, Glass, pause } kind = Touch;
+    enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
     Stroke fingers[2];
     int count = 1, rest = 0; // number of fingers; steps to wait afterwards
 };
@@ -88,7 +89,7 @@ Stroke Monkey::aim(std::mt19937 &dice) const
 
 Deed Monkey::think(std::mt19937 &dice) const
 {
-    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::pause};
+    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::Pause};
     Deed deed;
     deed.rest = pick(dice, 20);
     if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
@@ -130,7 +131,7 @@ QString Monkey::perform(const Deed &deed)
     case Deed::TurnOver: m_game.turnWeaponOver(); break;
     case Deed::SlowMotion: m_game.toggleTimeScale(); break;
     case Deed::Glass: m_game.toggleTransparent(); break;
-    case Deed::pause:
+    case Deed::Pause:
         m_game.pause();
         wait(2);
         m_game.resume();
@@ -201,7 +202,7 @@ void run(Scene &scene, const Phases &usual, int seed, const DeedList *given, Tol
     for (int i = 0; i < 30; ++i) scene.step();
     Phases expected = usual;
     for (const Detail *part : game.details)
-        if (part->inherits("Hammer")) expected[part] = part->phase(); // cocked, it lets the action of a weapon in parts go in
+        if (qobject_cast<const Hammer *>(part)) expected[part] = part->phase(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     QStringList story;
     const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };

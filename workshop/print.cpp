@@ -176,9 +176,9 @@ void printObjects(const Scene &scene, QStringList &lines)
 
 void printSteps(const char *half, const StepTable &table, QStringList &lines)
 {
-    auto all = [](const QList<Condition> &conditions) {
+    auto all = [](const QList<StepCondition> &conditions) {
         QStringList names;
-        for (const Condition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.phase.mask, 0, 16).arg(c.kind);
+        for (const StepCondition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.phase.mask, 0, 16).arg(c.kind);
         names.sort();
         return names.join(" ");
     };
@@ -191,7 +191,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         lines += QString("%1 %2 %3: about %4 wants %5 handles %6")
                      .arg(half)
                      .arg(++number)
-                     .arg(row.name, all(row.about), all(row.wants), names.join(" "));
+                     .arg(row.name, all(row.reachedWhen), all(row.rightWhen), names.join(" "));
     }
 }
 

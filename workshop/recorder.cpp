@@ -77,7 +77,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     const auto endLine = [&] {
         QStringList names = tutor->handledIn(tutorial, written);
         if (!names.isEmpty())
-            for (const Condition &c : game.steps()->rows[size_t(written)].about) names += c.part->objectName();
+            for (const StepCondition &c : game.steps()->rows[size_t(written)].reachedWhen) names += c.part->objectName();
         std::erase_if(movement.parts, [&](const auto &part) { return !moved.contains(part.name) || !names.contains(part.name); });
         for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->phase();
         const bool isNew = !movement.taken.isEmpty() && !movement.parts.empty();

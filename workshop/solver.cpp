@@ -35,7 +35,7 @@ bool Solver::isDone(const Action &action) const
         return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until));
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
-    case Action::unload:
+    case Action::Unload:
     case Action::Load: return false; // there may be more rounds
     default: return true;
     }
@@ -121,7 +121,7 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (Detail *part : m_game.details)
-            if (part->inherits("FoldingPart")) drawToUsual(part);
+            if (part->phases().contains("Folded")) drawToUsual(part);
         turnOver(!m_game.rootDetail->flipped);
     }
 }

@@ -31,7 +31,6 @@ constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cutOut)
 {
     photograph(scene, size, margin, {lean});
-    for (Node *part : scene.findChildren<Node *>()) part->shownAs = Node::Solid; // even where a round's first step shows glass
     SceneView view;
     view.plays = false;
     view.setSize(size);

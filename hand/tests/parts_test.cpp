@@ -225,8 +225,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
         game->fingers->grips[1].part = both[1];
         for (int i : {0, 1})
             both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->worldPose() * both[i]->middle() + QVector3D(c.away[i], 0, 0));
-        for (Node *node : scene->nodes)
-            if (node->inherits("Passage")) node->onPhysicsStep();
+        game->looks.update();
         EXPECT_EQ(scene->find("box")->shownAs, c.box) << c.lidIsHeld << c.away[0] << c.away[1];
     }
     for (auto &grip : game->fingers->grips) grip.part = nullptr;

@@ -84,7 +84,6 @@ int main(int argc, char **argv)
     window.show();
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the running round would change this again
-        for (Node *node : scene->nodes) node->shownAs = Node::Solid;
         layDown(*scene);
         const auto [low, high] = drawnBounds(*scene);
         // long weapons lie from corner to corner

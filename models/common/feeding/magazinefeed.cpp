@@ -140,7 +140,7 @@ void MagazineFeed::rideUpTheRamp()
 
 void MagazineFeed::rideOnBolt()
 {
-    const Pose paper = bolt->paper();
+    const Pose paper = bolt->fromDrawing();
     setWorldPosition(paper * face);
     if (!hasBolt()) return setWorldRotation(paper.rotation);
     const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
@@ -152,7 +152,7 @@ void MagazineFeed::rideOnBolt()
 void MagazineFeed::onUpdate()
 {
     // by its place: its handle can move the bolt home, too
-    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->paper() * face));
+    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
     constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
     if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = carrier->phase() != -1 && (m_boltAt < boltWas || m_boltAt < Home);
     if (state == AtLips && m_thrownOutAt < scene->time()) visible = true;

@@ -33,11 +33,8 @@ bool Flash::burnsAhead(QVector3D bullet, QVector3D way) const
 
 void Flash::burn(Particles *fire, const QString &sound)
 {
-    constexpr float Lifetime = 0.05f; // s
     audio->play(sound, loudness.value());
-    if (!fire) return;
-    fire->play();
-    scene->callLater(fire, "Stop", Lifetime, [fire] { fire->stop(); });
+    if (fire) fire->play();
 }
 
 void Flash::fire()

@@ -38,7 +38,7 @@ public:
         if (follows && by()) {
             const auto *part = qobject_cast<const Detail *>(follows);
             if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
-            else moveTo(part ? part->paper() * m_drawn : follows->worldPosition());
+            else moveTo(part ? part->fromDrawing() * m_drawn : follows->worldPosition());
             m_at = m_value = slides() ? share() : 1;
             return;
         }

@@ -1,0 +1,78 @@
+#include "looks.h"
+#include "gamecontroller.h"
+
+SCENE_TYPE(Passage)
+
+bool Passage::isPassed() const
+{
+    const auto isIn = [this](Detail *part) {
+        const BodyShape &shape = scene->physics.bodyShape(part);
+        const QVector3D off = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre, half = shape.size / 2;
+        return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
+    };
+    return std::ranges::any_of(scene->find<MultiTouchController>()->grips,
+                               [&](const auto &grip) { return grip.part && grip.part != parentNode() && isIn(grip.part); });
+}
+
+void Looks::read()
+{
+    for (const SeeThrough *rule : m_game.findChildren<SeeThrough *>()) {
+        m_rows.push_back({rule, Node::Glass, When::listed(rule->glass)});
+        m_rows.push_back({rule, Node::ClearGlass, When::listed(rule->edges)});
+    }
+    for (const Row &row : m_rows) m_all += row.nodes;
+    for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
+        for (const StepRule &step : table->rows) m_all += step.covers;
+    for (Node *node : m_game.scene->nodes)
+        if (const auto *passage = qobject_cast<const Passage *>(node)) {
+            m_passages += passage;
+            m_all += passage->parentNode();
+        }
+}
+
+void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
+{
+    node->shownAs = as;
+    if (isReachedThrough) m_reachedThrough += node;
+}
+
+void Looks::update()
+{
+    for (Node *node : std::as_const(m_all)) node->shownAs = Node::Solid;
+    m_reachedThrough.clear();
+    if (isAllSolid) return;
+    for (const Row &row : m_rows)
+        if (row.rule->level <= m_game.transparentLevel && row.rule->when())
+            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0); // 0: the scene shows it as glass, not the user
+    for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps}) openForSteps(*table);
+    for (const Passage *passage : std::as_const(m_passages))
+        if (passage->passed() && passage->parentNode()->shownAs == Node::Solid) show(passage->parentNode(), Node::Glass, false);
+}
+
+// The cover hides something that this step still has to do. One that already lies on the table hides nothing.
+static bool isInTheWay(const Node *cover, const StepRule &step)
+{
+    return std::ranges::any_of(step.reachedWhen, [cover](const StepCondition &c) {
+        const auto *part = qobject_cast<const DetailDetachable *>(c.part);
+        const Node *place = part && part->isOff() ? part->fittedTo : c.part;
+        return !c.holds() && Detail::looseWith(place) == Detail::looseWith(cover);
+    });
+}
+
+void Looks::openForSteps(const StepTable &table)
+{
+    for (size_t i = 0; i < table.rows.size(); ++i)
+        for (Node *cover : table.rows[i].covers) {
+            if (&table == m_game.steps() && m_game.isDue(int(i)) && isInTheWay(cover, table.rows[i])) show(cover, Node::ClearGlass, true);
+            cover->layer = cover->shownAs == Node::Solid ? Node::Touchable : Node::Untouchable;
+        }
+}
+
+// A part that sits on the glass is not glass itself.
+bool Looks::isReachedThrough(const Node *piece) const
+{
+    for (; piece; piece = piece->parentNode())
+        if (m_reachedThrough.contains(piece)) return true;
+        else if (qobject_cast<const Detail *>(piece)) return false;
+    return false;
+}

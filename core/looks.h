@@ -1,0 +1,38 @@
+// The one place that decides how each node looks: solid, or glass because of the level that the user has chosen, a condition of the scene,
+// the step that comes next, or a part that a finger moves past behind it.
+#pragma once
+#include "engine/way.h"
+#include "rules.h"
+
+class GameController;
+
+// A volume on a part: while a finger moves another part through it, the part that it hangs on is glass.
+class Passage : public Box {
+    Q_OBJECT
+    SCENE_TELLS(bool, passed, isPassed())
+private:
+    bool isPassed() const;
+};
+
+class Looks {
+public:
+    explicit Looks(const GameController &game) : m_game(game) {}
+    void read(); // the scene's tables
+    void update();
+    bool isReachedThrough(const Node *piece) const; // fingers take what lies behind this piece
+
+    bool isAllSolid = false; // for photographs: even where the first step of a round shows glass
+private:
+    void show(Node *node, Node::Transparency as, bool isReachedThrough);
+    void openForSteps(const StepTable &table);
+
+    const GameController &m_game;
+    struct Row {
+        const SeeThrough *rule;
+        Node::Transparency as;
+        QList<Node *> nodes;
+    };
+    std::vector<Row> m_rows;
+    QList<const Passage *> m_passages;
+    QList<Node *> m_all, m_reachedThrough; // the nodes that can be glass at all; and those behind which fingers reach now
+};
