@@ -34,7 +34,7 @@ void LinksController::openCurrentAddress(const QString &otherwise)
         if (Browser::open(downloaded)) {
             qInfo("downloadedURL: %s", qPrintable(downloaded));
         } else {
-            qInfo("otherwise: %s", qPrintable(otherwise));
+            qInfo("defaultURL: %s", qPrintable(otherwise));
             Browser::open(otherwise);
         }
     });

@@ -129,14 +129,16 @@ void Solver::unfold()
 // Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after each.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
-    for (int i = 0; i < 2; ++i) { // twice, because the first pull may fire a round, which opens the action again
+    // a cocked hammer may hold what is to come off, a fallen one what is to go on; the first pull may fire a round, which opens the action
+    for (const bool letsDown : {false, true, true}) {
+        if (isOver() || isDone()) return;
         resetLevers();
-        for (Detail *part : m_game.details) // a cocked hammer may hold what is to come off
-            if (isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0], 0}}, 0, {}});
+        for (Detail *part : m_game.details)
+            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0], 0}}, 0, {}});
+        tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
+        putBack(); // the levers of a part that has come off lead nowhere
+        tryAgain();
     }
-    tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
-    putBack(); // the levers of a part that has come off lead nowhere
-    tryAgain();
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
         QList<Detail *> levers;
         for (Detail *part : m_game.details)
