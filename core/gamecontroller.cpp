@@ -40,17 +40,34 @@ void GameController::onSceneStart()
     tutorial = scene->find<Tutorial>();
     gui = scene->find<GUIController>();
     cameraController = scene->find<CameraController>();
-    if (!Startup::isDone) Startup::run();
     rootDetail = scene->find<RootDetail>();
     looseBounds = qobject_cast<Box *>(scene->find("looseBounds"));
-    for (Node *node : scene->nodes)
-        if (auto *part = qobject_cast<Detail *>(node); part && part->isPartOfItsOwn()) details.append(part);
+    if (!Startup::isDone) Startup::run();
+    findParts();
+    assemble();
+    looks.read();
+    tutorial->onStart();
+    applySpeedAndWater();
+    startGame(MenuSession::nextMode);
+}
+
+void GameController::findParts()
+{
+    for (Node *node : scene->nodes) {
+        auto *part = qobject_cast<Detail *>(node);
+        if (part && part->isPartOfItsOwn()) details += part;
+        if (part && part->isUpdatedLast()) m_updatedLast += part;
+    }
     for (Detail *part : details) {
         if (part->layer == Touchable) touchable += part; // no finger ever takes the others
         part->onStart();
         if (!part->moveBounds) part->moveBounds = looseBounds;
     }
-    // Every part takes its place in the assembled weapon. What is drawn inside another part is fitted by that one.
+}
+
+// Every part takes its place in the assembled weapon. What is drawn inside another part is fitted by that one.
+void GameController::assemble()
+{
     rootDetail->onAllAttach();
     Node *holder = scene->find("weaponHolder");
     for (Detail *part : details) {
@@ -61,20 +78,11 @@ void GameController::onSceneStart()
                    QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), removable->fittedTo->objectName()));
         part->fit(rootDetail, removable ? removable->fittedTo : part == rootDetail ? holder : rootDetail);
     }
-    for (Node *node : scene->nodes) {
-        auto *piece = qobject_cast<Detail *>(node);
-        if (piece && piece->isUpdatedLast()) m_led += piece;
-        if (!piece || piece->parent() != scene->root) continue;
-        if (piece->isUpdatedLast()) piece->fit(rootDetail, rootDetail);
-        else if (piece->metaObject() == &Detail::staticMetaObject)
-            report(
-                QString("%1: Detail %2 belongs to nobody: put it inside the part that carries it").arg(scene->file, piece->objectName()));
-    }
-    looks.read();
-    tutorial->onStart();
-    applySpeedAndWater();
-
-    startGame(MenuSession::nextMode);
+    for (Detail *piece : m_updatedLast)
+        if (piece->parent() == scene->root) piece->fit(rootDetail, rootDetail);
+    for (const Node *node : scene->nodes)
+        if (node->parent() == scene->root && node->metaObject() == &Detail::staticMetaObject)
+            report(QString("%1: Detail %2 belongs to nobody: put it inside the part that carries it").arg(scene->file, node->objectName()));
 }
 
 // --- the round ---
@@ -88,7 +96,7 @@ void GameController::startGame(GameMode mode)
     timer = penalty = 0;
     gui->onStartGame();
     for (Detail *part : details) isAttaching() ? part->onAllDetach() : part->onAllAttach();
-    for (Detail *piece : m_led) { // they still stand where the last round has left them
+    for (Detail *piece : m_updatedLast) { // they still stand where the last round has left them
         piece->onAllAttach();
         piece->onUpdate();
     }
@@ -112,7 +120,7 @@ void GameController::onPhysicsStep()
         for (Detail *part : details)
             // for example a safety on a slide: drawing it draws the slide
             if (part->handsTo && part->touchedDown && !part->handsTo->touchedDown && part->handsWhen()) part->handFingerTo(part->handsTo);
-        for (Detail *piece : m_led) piece->onUpdate();
+        for (Detail *piece : m_updatedLast) piece->onUpdate();
         reportSteps();
         onPass();
     }

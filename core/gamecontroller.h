@@ -88,6 +88,8 @@ public:
 
 private:
     void readTables();
+    void findParts();
+    void assemble();
     void updateReach(); // which parts fingers can take now, and which they reach through
     void startHalf();
     void reportSteps();
@@ -97,7 +99,7 @@ private:
     void updateFieldStripState();
     bool isWon() const; // this half of the round
     AudioSource m_audio;
-    QList<Detail *> m_led;
+    QList<Detail *> m_updatedLast;
     // for each step of this half: it has been judged; all that it brings about held in the last pass
     QList<bool> m_isRecorded, m_wasReached;
     int m_pass = 0;

@@ -44,6 +44,12 @@ private:
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
+    QRect areaOfParts(const Picture &picture, QSize size) const;
+    void paintParts(const Picture &picture, const Lit &lit);
+    void copy(const QRect &area, GLbitfield what);
+    void keepDepths(const QRect &parts);
+    void paintGlassAndHints(const Picture &picture);
+    void paintTable(const Picture &picture, QOpenGLShaderProgram &program);
     void paintWhole(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);

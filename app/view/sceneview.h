@@ -63,6 +63,9 @@ private:
 
     void watch(QQuickWindow *window); // the next frame is prepared as soon as the window has shown one
     void nextFrame();
+    qint64 planNext(qint64 now);
+    void moveScene(float time);
+    void steady(std::vector<Thing> &things) const;
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
