@@ -133,12 +133,8 @@ private:
     QList<Node *> m_children;
 };
 
-// Makes a class available to scene files, where its first letter is a capital.
+// Makes a class available to scene files.
 template <class T> struct SceneType {
-    explicit SceneType(QByteArray name)
-    {
-        name[0] = QChar::toUpper(uint(name[0]));
-        qmlRegisterType<T>("Armourer", 1, 0, name);
-    }
+    explicit SceneType(const char *name) { qmlRegisterType<T>("Armourer", 1, 0, name); }
 };
 #define SCENE_TYPE(Class) static const SceneType<Class> is##Class##Known(#Class);

@@ -1,7 +1,7 @@
 #include "models/common/moving/slidingpart.h"
 
 // The front band on the barrel: the one behind it pushes it along, and off.
-class afRingFront : public SlidingPart {
+class AfRingFront : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(SlidingPart *, ringBack)
     void afterOnUpdate() override
@@ -17,5 +17,5 @@ class afRingFront : public SlidingPart {
     static constexpr float Apart = 0.09f; // where they touch
 };
 
-SCENE_TYPE(afRingFront)
+SCENE_TYPE(AfRingFront)
 #include "afringfront.moc"

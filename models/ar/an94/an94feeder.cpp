@@ -3,7 +3,7 @@
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
-class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
+class An94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
     SCENE_FIELD(MagazineFeed *, feed)
     SCENE_PART(Carrier *, carrier)
@@ -56,5 +56,5 @@ private:
     float m_at = 1, m_side = 0; // share of its way from there
 };
 
-SCENE_TYPE(an94Feeder)
+SCENE_TYPE(An94Feeder)
 #include "an94feeder.moc"

@@ -5,7 +5,7 @@
 
 // Barrel and action recoil together inside the outer body. The first two rounds follow so fast that both are out before they
 // arrive at its rear end, and only then does the shooter feel anything.
-class an94Unit : public SlidingPart {
+class An94Unit : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(Way *, recoil) // home .. right back
     SCENE_FIELD(Carrier *, carrier)
@@ -67,5 +67,5 @@ private:
     bool m_isRecoiling = false, m_isBetween = false;
 };
 
-SCENE_TYPE(an94Unit)
+SCENE_TYPE(An94Unit)
 #include "an94unit.moc"

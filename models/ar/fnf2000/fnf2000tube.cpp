@@ -4,7 +4,7 @@
 
 // Throws nothing past the shooter's face: what the extractor draws out of the chamber is lifted above it, and the closing
 // carrier pushes it into a tube beside the barrel. There each pushes the one before it, until the first falls out ahead.
-class fnf2000Tube : public Cases { // its port: the tube's front end
+class Fnf2000Tube : public Cases { // its port: the tube's front end
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, drawnOut) // where the extractor leaves a case's base
@@ -80,5 +80,5 @@ private:
     std::deque<Case> m_cases; // the newest first
 };
 
-SCENE_TYPE(fnf2000Tube)
+SCENE_TYPE(Fnf2000Tube)
 #include "fnf2000tube.moc"

@@ -2,7 +2,7 @@
 
 // The gas key closes the gas block ahead of the piston. Each time it is let go in its seat it has turned to its other setting,
 // which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.
-class sig516GasKey : public SlidingPart {
+class Sig516GasKey : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, shut, false)
     SCENE_FIELD(float, shutAt) // degrees round its own length
@@ -36,5 +36,5 @@ private:
     }
 };
 
-SCENE_TYPE(sig516GasKey)
+SCENE_TYPE(Sig516GasKey)
 #include "sig516gaskey.moc"

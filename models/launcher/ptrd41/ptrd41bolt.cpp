@@ -1,7 +1,7 @@
 #include "models/common/boltaction/turnbolt.h"
 
 // Barrel and receiver recoil within the stock. Running back they turn the handle up, and the bolt stays behind as they return.
-class ptrd41Bolt : public TurnBolt {
+class Ptrd41Bolt : public TurnBolt {
     Q_OBJECT
     SCENE_FIELD(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
@@ -37,5 +37,5 @@ class ptrd41Bolt : public TurnBolt {
     bool m_isOpening = false;
 };
 
-SCENE_TYPE(ptrd41Bolt)
+SCENE_TYPE(Ptrd41Bolt)
 #include "ptrd41bolt.moc"

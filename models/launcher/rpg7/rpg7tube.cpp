@@ -6,7 +6,7 @@
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
-class rpg7Rocket : public BulletFired {
+class Rpg7Rocket : public BulletFired {
     Q_OBJECT
     SCENE_PART(Flash *, motor)
     SCENE_PART(Flash *, blast)
@@ -35,13 +35,13 @@ public:
     }
 };
 
-class rpg7Tube : public Chamber {
+class Rpg7Tube : public Chamber {
     Q_OBJECT
     SCENE_PART(SlidingPart *, grenade)
     SCENE_PART(SlidingPart *, tail) // its charge
     SCENE_PART(SlidingPart *, cap) // over its fuze
     SCENE_PART(SlidingPart *, key) // which holds that
-    SCENE_PART(rpg7Rocket *, rocket)
+    SCENE_PART(Rpg7Rocket *, rocket)
     SCENE_PART(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
@@ -71,6 +71,6 @@ private:
     }
 };
 
-SCENE_TYPE(rpg7Rocket)
-SCENE_TYPE(rpg7Tube)
+SCENE_TYPE(Rpg7Rocket)
+SCENE_TYPE(Rpg7Tube)
 #include "rpg7tube.moc"

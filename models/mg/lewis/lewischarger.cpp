@@ -1,7 +1,7 @@
 #include "models/common/moving/slidingpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
-class lewisCharger : public SlidingPart {
+class LewisCharger : public SlidingPart {
     Q_OBJECT
 public:
     int phase() const override { return isHome() && onLeft ? OnLeft : SlidingPart::phase(); }
@@ -10,5 +10,5 @@ private:
     static constexpr int OnLeft = 9; // above all its stretches
 };
 
-SCENE_TYPE(lewisCharger)
+SCENE_TYPE(LewisCharger)
 #include "lewischarger.moc"

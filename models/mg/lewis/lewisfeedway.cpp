@@ -2,7 +2,7 @@
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
-class lewisFeedWay : public CartridgeStack { // its own position: the base of that round
+class LewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
     SCENE_PART(MagazineFeed *, feed)
     SCENE_PART(Carrier *, rod)
@@ -25,5 +25,5 @@ protected:
     bool isCovered() const override { return false; }
 };
 
-SCENE_TYPE(lewisFeedWay)
+SCENE_TYPE(LewisFeedWay)
 #include "lewisfeedway.moc"

@@ -2,7 +2,7 @@
 
 // Keeps the clock spring wound while the grip, which lifts it, is off: it clicks over the wheel's teeth as the rod is drawn
 // back, and lets that come no further forward than the last of them.
-class lewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
+class LewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
     Q_OBJECT
     SCENE_PART(Carrier *, rod)
     SCENE_PART(Node *, tooth) // where that stops the rod
@@ -29,5 +29,5 @@ protected:
     }
 };
 
-SCENE_TYPE(lewisPawl)
+SCENE_TYPE(LewisPawl)
 #include "lewispawl.moc"

@@ -3,7 +3,7 @@
 // Here the breech stands still and the barrel runs. Forward, it leaves the case behind, which is thrown out; coming back it
 // meets the next round half way up from the magazine, and takes it over. Drawn forward once more before it is home, it finds
 // that round in its way: the round is thrown out whole.
-class schwarzlose1908Feed : public MagazineFeed {
+class Schwarzlose1908Feed : public MagazineFeed {
     Q_OBJECT
 public:
     void onUpdate() override
@@ -54,5 +54,5 @@ private:
     float m_up = 0; // share of its way from the lips to the breech
 };
 
-SCENE_TYPE(schwarzlose1908Feed)
+SCENE_TYPE(Schwarzlose1908Feed)
 #include "schwarzlose1908feed.moc"

@@ -3,7 +3,7 @@
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
-class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
+class Landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
@@ -61,5 +61,5 @@ private:
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
 };
 
-SCENE_TYPE(landstad1900Feed)
+SCENE_TYPE(Landstad1900Feed)
 #include "landstad1900feed.moc"

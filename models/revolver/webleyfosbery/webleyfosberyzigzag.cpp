@@ -5,7 +5,7 @@
 
 // The outside of its cylinder, with the zigzag milled round it in which runs the stud that turns it: two slanting legs for each
 // of six chambers, which meet in short straight ones.
-class webleyfosberyZigzag : public Shape {
+class WebleyfosberyZigzag : public Shape {
     Q_OBJECT
     SCENE_FIELD(float, axis) // z of the cylinder's
     SCENE_FIELD(float, radius)
@@ -82,5 +82,5 @@ protected:
     }
 };
 
-SCENE_TYPE(webleyfosberyZigzag)
+SCENE_TYPE(WebleyfosberyZigzag)
 #include "webleyfosberyzigzag.moc"

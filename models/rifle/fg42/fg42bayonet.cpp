@@ -2,7 +2,7 @@
 
 // The bayonet fits its socket either way: pointing back it is stowed, pointing forward it is fixed. A hand that takes it by
 // the tip turns it round.
-class fg42Bayonet : public SlidingPart {
+class Fg42Bayonet : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, reversed, false)
 public:
@@ -20,5 +20,5 @@ protected:
     void afterOnAllDetach() override { reversed = false; }
 };
 
-SCENE_TYPE(fg42Bayonet)
+SCENE_TYPE(Fg42Bayonet)
 #include "fg42bayonet.moc"

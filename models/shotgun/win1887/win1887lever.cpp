@@ -5,7 +5,7 @@ constexpr float Tilts = 7; // degrees, while the finger still drives it
 
 // The lever cocks the weapon also by a swing: held wide open and driven on forward it throws the weapon round
 // the hand, once about, and it closes by its own weight.
-class win1887Lever : public SlidingPart {
+class Win1887Lever : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
@@ -84,5 +84,5 @@ private:
     float m_left = 0; // of the turn: 1 .. 0
 };
 
-SCENE_TYPE(win1887Lever)
+SCENE_TYPE(Win1887Lever)
 #include "win1887lever.moc"
