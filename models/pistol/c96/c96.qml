@@ -159,7 +159,7 @@ ModelScene {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
             capacity: 10; pitch: 0.05; side: 0.043; openBelow: true
-            open: magazine.On && bolt.back > 0.85; restocks: bolt.Closed
+            open: magazine.On && bolt.back > 0.85
         }
     }
     Carrier {
@@ -305,6 +305,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "steel"
+        ammoBox: box
         fitsWhen: grip.On && bolt.back > 0.9
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.36
@@ -314,7 +315,7 @@ ModelScene {
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
         Block { width: 0.008; middle: 0.052; bothSides: true; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98] }
     }
-    AmmoBox { position: "-2.45,-0.07,-0.95" }
+    AmmoBox { id: box; position: "-2.45,-0.07,-0.95" }
 
     PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
