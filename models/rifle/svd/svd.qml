@@ -63,19 +63,19 @@ ModelScene {
                 outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
             TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
         }
-        Toggle { // a flag on the ring: turned out, it lets that slide
+        SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             locked: ring.On && flag.Open
-            position: "-2.14,-0.075,0.0"; apart: 1
-            Notch { name: "Closed"; at: 20 }
-            Notch { name: "Open"; at: 100 }
-            soundToggle: "latchLight"
+            home: "-2.14,-0.075,0.0"; fromAngle: "0,20,0"; apart: "Open"
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Open }
+            soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.09,-0.10,0.0"; size: "0.16,0.08,0.1" }
         }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.Closed || leftGuard.Off || rightGuard.Off
+            locked: flag.Fitted || leftGuard.Off || rightGuard.Off
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
@@ -316,7 +316,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On; spoiltBy: pusher.On && piston.On }
-            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
+            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Fitted; handles: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
             Step { brings: carrier.In; handles: [carrier, bolt] }
