@@ -9,7 +9,7 @@ class Notch : public QObject {
     SCENE_FIELD(QString, name)
     SCENE_FIELD(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
-    SCENE_OPTION(bool, whileHeld, false) // the lever stays here only while a finger holds it: decockers
+    SCENE_WHEN(whileHeld, false) // the lever stays here only while a finger holds it: decockers
     SCENE_OPTION(bool, cut, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
 };
 
@@ -143,7 +143,7 @@ private:
     {
         const Notch *row = m_rows.value(wrapped(notch));
         const bool isOnItsWay = wrapped(notch) == state && m_value != float(notches[state]); // clicked, it first moves all the way to it
-        return !row || (row->when() && (touchedDown || !row->whileHeld || isOnItsWay));
+        return !row || (row->when() && (touchedDown || !row->whileHeld() || isOnItsWay));
     }
     float furthest(int way) const // the value of the furthest notch that it can reach in that direction
     {
@@ -160,7 +160,7 @@ private:
         state = to;
         emit clicked();
         audio->play(soundToggle);
-        if (passes || (m_rows.value(to) && m_rows[to]->whileHeld)) return;
+        if (passes || (m_rows.value(to) && m_rows[to]->whileHeld())) return;
         onTouchUp();
         if (drawnBy) drawnBy->onTouchUp();
     }

@@ -1,11 +1,12 @@
 import QtQuick
 import Armourer
 
-// The lock that keeps a slide on its frame. Its ends are visible on both sides. Drawn down, it lets the slide come off.
+// The lock that keeps a slide on its frame. Its ends are visible on both sides. While a finger draws it down, the slide can run forward off
+// its place; it then keeps the lock down.
 Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"
     Notch { name: "Closed"; at: 0 }
     property alias opensWhen: down.when
-    Notch { id: down; name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
+    Notch { id: down; name: "Open"; at: 1; whileHeld: slide.In; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
 }

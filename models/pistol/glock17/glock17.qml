@@ -124,6 +124,7 @@ ModelScene {
         id: slide; material: "lacquered"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
+        sprung: recoil.On || slideLock.Open
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fits: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
