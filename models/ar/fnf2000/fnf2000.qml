@@ -7,6 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: lower; material: "olive"
+        Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube } // of the slide; it stays in the butt
         Node {
             id: body
             SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
@@ -280,10 +281,8 @@ ModelScene {
         DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""
             outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
     }
-    // the recoil spring stays in the butt
     DrivenRod { id: slideTube; follows: slide; by: slide.In; at: "0.6,0,0.09"; goes: "0.48,0,0"
         profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
-    Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
     ArmaliteBolt {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round

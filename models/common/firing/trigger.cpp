@@ -61,8 +61,8 @@ float Trigger::furthest() const
 
 void Trigger::afterOnUpdate()
 {
-    const auto spring = [this](float to, float speed) { // degrees a second; for one that slides a unit counts as 180
-        const float step = inPass(speed, Hand) / way() / (slides() ? 180 : 1);
+    const auto spring = [this](float to, float speed, Mover mover = Hand) { // degrees a second; for one that slides a unit counts as 180
+        const float step = inPass(speed, mover) / way() / (slides() ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
@@ -72,7 +72,7 @@ void Trigger::afterOnUpdate()
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
     else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
-    else if (!isHandedOn) drawn() ? spring(furthest(), 2880) : spring(rests(), 1440); // a rod moves the trigger as quickly as a finger
+    else if (!isHandedOn) drawn() ? spring(furthest(), 2880) : spring(rests(), 1440, Action); // a rod moves it as quickly as a finger
     if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }
