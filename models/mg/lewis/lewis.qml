@@ -61,16 +61,18 @@ ModelScene {
         LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "1.08,0,-0.17" } // behind the sear the slot is wide enough for the handle's root
 
-        component SafetyPlate: SafetyButton { // pushed up across the slot it holds the handle: forward, or on the sear
+        component SafetyPlate: Toggle { // pushed up across the slot it holds the handle: forward, or on the sear
             id: plate
             required property real y
-            onlyForFiring: true; sounds: "soundOnPosition"
+            onlyForFiring: true; soundToggle: "soundOnPosition"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1 }
             position: Qt.vector3d(0.96, y, -0.185); slidesTo: Qt.vector3d(0.96, y, -0.125)
             Block { width: 0.014; middle: plate.y; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
         }
-        SafetyPlate { id: safety; y: -0.113; locked: safety.Off && charger.On && !(slide.Closed || slide.caught) }
-        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.OnLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: safety; y: -0.113; locked: safety.Fire && charger.On && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Fire && charger.OnLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasReg
             settings: 2; turns: 180
@@ -214,12 +216,13 @@ ModelScene {
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && charger.On) || (otherSafety.On && charger.OnLeft)) } // the sear
+        // the sear
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft)) }
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
         FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off }
-        RearStop { at: 0.32; when: (safety.On && charger.On) || (otherSafety.On && charger.OnLeft) }
+        RearStop { at: 0.32; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
         open: stock.Off && charger.Off; fits: bolt.On; thrownOut: true
