@@ -20,7 +20,7 @@ void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
     if (Data::useAccelCamera && Device::isHandheld()) followAcceleration();
-    else pan();
+    else glideOn();
     if (Data::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
     kick();
 }
@@ -36,9 +36,9 @@ void CameraController::followAcceleration()
     keepInBounds();
 }
 
-void CameraController::pan()
+void CameraController::glideOn()
 {
-    const float k = 8 - 5 * std::abs(getZoomPercent());
+    const float k = 8 - 5 * std::max(0.0f, nearness());
     setWorldPosition(worldPosition() + vCamMoveSpeed * (moveDirection / float(CameraObj->screen.width()) * k));
     keepInBounds();
     vCamMoveSpeed -= vCamMoveSpeed * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
@@ -89,23 +89,23 @@ void CameraController::setZoom(float z)
     CameraObj->setLocalPosition(place);
 }
 
-void CameraController::startZoom(QVector2D touch_diff)
+void CameraController::startZoom(QVector2D apart)
 {
-    vTouchDiffStart = touch_diff.length();
+    vTouchDiffStart = apart.length();
     zoomBeforeZooming = zoom();
 }
 
-void CameraController::zoomBy(QVector2D touch_diff)
+void CameraController::zoomBy(QVector2D apart)
 {
-    const float closer = (touch_diff.length() - vTouchDiffStart) / float(CameraObj->screen.width());
+    const float closer = (apart.length() - vTouchDiffStart) / float(CameraObj->screen.width());
     setZoom(zoomBeforeZooming + closer * (maxZoom - minZoom) * 4);
     m_wheelZoom = zoom();
-    onFrame(); // two fingers move the view at double speed
+    glideOn(); // two fingers move the view at double speed
 }
 
-void CameraController::zoomBy(float zoom_diff)
+void CameraController::zoomBy(float turned)
 {
-    m_wheelZoom = std::clamp(m_wheelZoom + zoom_diff * 0.25f, farthest(), maxZoom);
+    m_wheelZoom = std::clamp(m_wheelZoom + turned * 0.25f, farthest(), maxZoom);
     if (zoom() != m_wheelZoom) setZoom(std::lerp(zoom(), m_wheelZoom, std::min(1.0f, scene->frameTime * 10)));
 }
 

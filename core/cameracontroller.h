@@ -14,9 +14,9 @@ public:
     void onSceneStart() override;
     void onFrame() override;
     void pan(QVector3D speed) { vCamMoveSpeed = {speed.x(), 0, speed.y()}; } // pixels a frame
-    void startZoom(QVector2D touch_diff);
-    void zoomBy(QVector2D touch_diff); // of two fingers
-    void zoomBy(float zoom_diff); // of the wheel, every frame
+    void startZoom(QVector2D apart);
+    void zoomBy(QVector2D apart); // of two fingers
+    void zoomBy(float turned); // of the wheel, every frame
     void shake(); // begins the kick of a shot, if the user wants it
     void resetPosition();
     void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a round begins
@@ -26,13 +26,13 @@ public:
 
 private:
     void followAcceleration();
-    void pan();
+    void glideOn();
     void lookToCenter(float share);
     void kick();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float farthest() const;
     float zoom() const { return CameraObj->localPosition().z(); }
-    float getZoomPercent() const { return (zoom() - minZoom) / (maxZoom - minZoom); }
+    float nearness() const { return (zoom() - minZoom) / (maxZoom - minZoom); }
     void setZoom(float z);
     void addWays(Extent &all) const;
     void showAll();

@@ -87,7 +87,7 @@ void Detail::fit(Detail *weapon, Node *owner)
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, paper, holder);
     }
-    m_isFitted = isPartOfItsOwn();
+    m_isSetUp = isPartOfItsOwn();
     becomeSolid();
 }
 
@@ -96,7 +96,7 @@ void Detail::becomeSolid()
     m_body.reset();
     // a body on a loose part would collide with that part
     const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail;
-    if (!m_isFitted || !isOnWeapon) return;
+    if (!m_isSetUp || !isOnWeapon) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;

@@ -1,4 +1,4 @@
-// Every part that moves: the finger that holds it, and the ways in which it can travel and turn.
+// Every part that moves: the finger that holds it (detail.cpp), and the ways in which it can travel and turn (movement.cpp).
 #pragma once
 #include "engine/scene.h"
 #include "engine/way.h"
@@ -136,9 +136,10 @@ public:
     // --- parts with a single movement: along their own bounds, or else from fromAngle to toAngle; 0 .. 1 ---
     bool slides() const { return qobject_cast<Way *>(moveBounds); }
     void goTo(float share);
+    // to the end or back to the start; speed: units a second, for one that slides
     void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? toAngle : fromAngle, inPass(turnSpeed, Hand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
-    bool isPressed() const;
+    bool isPushButton() const;
 
     // --- how far the finger moves it in this pass ---
     float shareDrawn(); // of its single movement, however it goes
@@ -167,7 +168,7 @@ protected:
     Way *path(QVector3D from, QVector3D to); // creates a path next to the part
     std::unique_ptr<Body> m_body, m_solid;
     std::vector<std::unique_ptr<Body>> m_pieces; // bodies of nodes that are drawn as separate pieces of the weapon's body
-    bool m_isFitted = false; // fit() has given it its shapes, and it is no small piece of another part
+    bool m_isSetUp = false; // fit() has given it its shapes, and it is no small piece of another part
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     Bounds orOwn(const Bounds &bounds) const { return bounds.from ? bounds : moveBounds; }

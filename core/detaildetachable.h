@@ -34,8 +34,9 @@ protected:
     virtual void onAttachPhase(int /*nextPhase*/) {} // attachedPhase is still the old one
 
 private:
-    void pass(int nextPhase);
+    void changePhase(int nextPhase);
     void becomeLoose();
+    void layOnTable();
     void lieDown();
     int m_takenIn = 0; // attachedPhase when the finger took it,
     bool m_isCarried = false; // and whether it has been carried away from there
@@ -55,9 +56,9 @@ protected:
 // Receiver or frame. The user can turn it over.
 class RootDetail : public DetailFixed {
     Q_OBJECT
-    SCENE_OPTION(bool, flipped, false)
+    SCENE_VALUE(bool, flipped, false)
     SCENE_OPTION(bool, rightSideUp, false) // it lies so at first, and with its left side up when it is turned over
-    SCENE_OPTION(float, middle, 0) // the x coordinate of the drawing that lies in the middle of the table
+    SCENE_OPTION(float, balancedAt, 0) // the x coordinate of the drawing that lies in the middle of the table
 public:
     void onRead() override;
     void flip() { turn(!flipped); }

@@ -67,7 +67,7 @@ public:
     int shots = 0; // fired since the scene was opened
     int stepsDone = 0; // number of steps recorded in this half of the round
     int nextStep() const; // the one that the tutorial shows, from 0
-    bool isDue(int step) const; // all steps before it are judged, but not this one
+    bool isDue(int step) const; // it is its turn: the step before it has been judged, or what this one brought about has come undone
     void showLesson();
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1; // slow motion: a factor for the speed of every part
@@ -92,7 +92,7 @@ private:
     void assemble();
     void updateReach(); // which parts fingers can take now, and which they reach through
     void startHalf();
-    void reportSteps();
+    void judgeSteps();
     bool isRight(int step) const;
     void judge(int step);
     void addPenalty();
@@ -101,6 +101,6 @@ private:
     AudioSource m_audio;
     QList<Detail *> m_updatedLast;
     // for each step of this half: it has been judged; all that it brings about held in the last pass
-    QList<bool> m_isRecorded, m_wasReached;
+    QList<bool> m_isJudged, m_wasReached;
     int m_pass = 0;
 };

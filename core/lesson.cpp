@@ -24,9 +24,12 @@ bool Lesson::isThere(const Change &change, size_t movement) const
     const int phase = change.part->phase();
     if (phase == change.ended) return true;
     if (change.part->isOff()) return change.part->game->isDetaching();
-    for (size_t i = movement + 1; i < movements.size(); ++i)
-        for (const Change &later : resultOf(movements[i]))
-            if (later.part == change.part && (i < m_next || (phase == later.ended && phase != change.began))) return true;
+    const auto hasMovedOn = [&](size_t later, const Change &its) {
+        return its.part == change.part && (later < m_next || (phase == its.ended && phase != change.began));
+    };
+    for (size_t later = movement + 1; later < movements.size(); ++later)
+        for (const Change &its : resultOf(movements[later]))
+            if (hasMovedOn(later, its)) return true;
     return false;
 }
 
@@ -37,7 +40,7 @@ bool Lesson::isDone(size_t i) const
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
-const Lesson::Movement *Lesson::next()
+const Lesson::Movement *Lesson::advance()
 {
     for (int round = 0; round < 2; ++round, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;

@@ -44,7 +44,7 @@ void Looks::update()
     for (const Row &row : m_rows)
         if (row.rule->level <= m_game.transparentLevel && row.rule->when())
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0); // 0: the scene shows it as glass, not the user
-    for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps}) openForSteps(*table);
+    if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->passed() && passage->parentNode()->shownAs == Node::Solid) show(passage->parentNode(), Node::Glass, false);
 }
@@ -62,10 +62,8 @@ static bool isInTheWay(const Node *cover, const StepRule &step)
 void Looks::openForSteps(const StepTable &table)
 {
     for (size_t i = 0; i < table.rows.size(); ++i)
-        for (Node *cover : table.rows[i].covers) {
-            if (&table == m_game.steps() && m_game.isDue(int(i)) && isInTheWay(cover, table.rows[i])) show(cover, Node::ClearGlass, true);
-            cover->layer = cover->shownAs == Node::Solid ? Node::Touchable : Node::Untouchable;
-        }
+        for (Node *cover : table.rows[i].covers)
+            if (m_game.isDue(int(i)) && isInTheWay(cover, table.rows[i])) show(cover, Node::ClearGlass, true);
 }
 
 // A part that sits on the glass is not glass itself.

@@ -77,7 +77,7 @@ void Detail::goTo(float share)
     else turnBetween(fromAngle, toAngle, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPressed() const
+bool Detail::isPushButton() const
 {
     const QVector3D way = slides() ? Bounds(moveBounds).way() : QVector3D();
     return drag.isNull() && std::abs(way.y()) > 0.9f * way.length();
@@ -86,7 +86,7 @@ bool Detail::isPressed() const
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPressed()) return inPass(Pressed, Hand);
+    if (isPushButton()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared();
     return slides() ? shareAlong(moveBounds) : swept(moveDelta);
 }

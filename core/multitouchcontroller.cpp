@@ -69,7 +69,7 @@ void MultiTouchController::onUpdate()
         if (isGone && game->isRunning() && grip.part && grip.part->touchedDown && grip.part->fingerWay().length() < Rests)
             grip.part->onClick();
         if (isGone || !game->isRunning()) release(grip);
-        if (isGone) grip.touch = Mouse;
+        if (isGone) grip.touch = None;
     }
     usesTouches() ? moveView() : moveViewByMouse();
     for (const Touch &touch : touches)

@@ -23,10 +23,10 @@ public:
     bool holds(const Detail *part) const { return grips[0].part == part || grips[1].part == part; }
 
     GameController *game = nullptr;
-    static constexpr int Mouse = -1;
+    static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     struct Grip {
         Detail *part = nullptr;
-        int touch = Mouse; // the finger; kept until that is lifted, even if the part was released before
+        int touch = None; // the finger; kept until that is lifted, even if the part was released before
     } grips[2]; // the parts held by the first and the second finger
     std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one
 

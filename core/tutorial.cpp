@@ -105,7 +105,7 @@ static QString asItLies(QString text, bool isFlipped)
 // Shows the next movement and its line of the text.
 void Tutorial::showNext()
 {
-    const Lesson::Movement *next = m_lesson.next();
+    const Lesson::Movement *next = m_lesson.advance();
     if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
     hide();
     m_isFlipped = game->rootDetail->flipped;

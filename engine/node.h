@@ -31,7 +31,7 @@ public: \
     Type name() const { return __VA_ARGS__; }
 
 // Another part that this one works with. The scene file may leave it out when that part's id equals the property's name, or
-// when the scene has only one part of that type.
+// when the scene has only one part of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.
 #define SCENE_PART(Type, name) \
     Q_PROPERTY(Type name MEMBER name STORED false) \
 public: \

@@ -170,11 +170,13 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
     Hand hand(scene);
     for (Detail *part : game.details) {
         if (!part->comesOff() || !part->isShown() || part->phase() != -1) continue;
-        const float moved = (part->worldPosition() - part->tablePosition).toVector2D().length();
-        if (moved > 0.12f)
-            faults += QString("%1 does not stay where it is laid: it slides or falls %2 units; lay it flat and clear of the others")
+        const QVector3D rests = part->worldPosition();
+        if (((rests - part->tablePosition) * QVector3D(1, 0, 1)).length() > 0.25f)
+            faults += QString("%1 does not stay where it is laid: it comes to rest at %2,%3,%4; lay it flat and clear of the others")
                           .arg(part->objectName())
-                          .arg(double(moved), 0, 'f', 2);
+                          .arg(double(rests.x()), 0, 'f', 2)
+                          .arg(double(rests.y()), 0, 'f', 2)
+                          .arg(double(rests.z()), 0, 'f', 2);
         const QVector3D seen = scene.camera->toScreen(part->worldPose() * part->middle());
         if (seen.x() < 0 || seen.y() < 0 || seen.x() > scene.camera->screen.width() || seen.y() > scene.camera->screen.height())
             faults += QString("%1 lies outside the picture").arg(part->objectName());

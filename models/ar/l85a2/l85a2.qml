@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: receiver; material: "nitrided"
-        middle: -0.68
+        balancedAt: -0.68
         rightSideUp: true // there are port and cocking handle
         // a long box of pressed steel, open below and behind
         component Half: SlideBody { // folded in along its shoulders

@@ -22,7 +22,7 @@ void Hammer::rest(bool cocked, int also)
     m_at = m_home;
     state = Fallen;
     for (Sear *sear : m_sears) {
-        sear->holds = (cocked || sear->state == also || (m_isFitted && sear->state == HalfCocked)) && sear->when();
+        sear->holds = (cocked || sear->state == also || (m_isSetUp && sear->state == HalfCocked)) && sear->when();
         if (!sear->holds || sear->at <= m_at) continue;
         m_at = sear->at;
         state = sear->state;

@@ -146,7 +146,7 @@ QVector3D Chambers::fromAxis(int chamber) const
 
 void Chambers::prepare()
 {
-    if (!m_isFitted) return;
+    if (!m_isSetUp) return;
     const bool fires = game->gameMode == GameController::firing;
     m_passed = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time: only now is the cylinder in its place

@@ -32,7 +32,7 @@ class Ptrd41Bolt : public TurnBolt {
     {
         RootDetail *weapon = game->rootDetail;
         recoil = to;
-        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->middle, 0, 0}));
+        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->balancedAt, 0, 0}));
     }
     bool m_isOpening = false;
 };

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.20,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
+        position: "0,0.20,0"; balancedAt: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             // the ribs' ends

@@ -8,7 +8,7 @@ ModelScene {
     cartridge: "9x18"; mmPerUnit: 100; reach: 3.3; material: "parkerised"
     RootDetail {
         id: frame
-        position: "0,0,0.35"; middle: -0.85// its left side up: there are safety and slide stop
+        position: "0,0,0.35"; balancedAt: -0.85// its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch

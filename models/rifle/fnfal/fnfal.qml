@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "lacquered"
-        middle: -0.7
+        balancedAt: -0.7
         Node { // milled from one block
             id: body
             SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear
@@ -194,7 +194,7 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        position: "1.05,0,0.75"; mass: 0.08
+        position: "1.05,-0.08,0.87"; mass: 0.08
         home: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         leavesWhen: lower.Open; fitsWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; reach: 3.7
 
     RootDetail {
-        id: receiver; middle: 0.35
+        id: receiver; balancedAt: 0.35
         rightSideUp: true
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
