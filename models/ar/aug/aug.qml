@@ -93,10 +93,11 @@ ModelScene {
 
         Release { // drawn back, it lets the barrel turn, whose flange then keeps it back
             id: barrelLock
-            staysIn: barrel.Turning
+            staysIn: barrel.Turning || barrel.Sliding
             position: "-0.47,0.13,-0.02"; slidesTo: "-0.41,0.13,-0.02"
             Block { width: 0.035; middle: 0.145; bevel: 0.008; round: 0.015; corners: [-0.52,-0.055, -0.42,0.005] }
             Block { width: 0.01; middle: 0.165; bevel: 0.003; corners: [-0.515,-0.05, -0.505,0.0]; count: 5; step: "0.02,0,0" }
+            TouchBox { position: "-0.52,0.13,-0.03"; size: "0.15,0.10,0.14" } // most of it lies behind the charging handle
         }
 
         CockingHandle { // turned up at its rear end it stays there, and the carrier with it
