@@ -72,11 +72,12 @@ ModelScene {
             Notch { name: "Safe"; at: 80 }
             Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.216 }
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
+            Block { material: "white"; width: 0.242; bevel: 0.002; corners: [-0.795,-0.620, -0.755,-0.610] } // it points at the letter
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
-        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.019 }
-        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.103; height: 0.019 }
-        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.019 }
+        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.026 }
+        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.103; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.026 }
         Trigger { // it slides
             id: trigger
             blocked: selector.Safe; takeUp: 0.1
