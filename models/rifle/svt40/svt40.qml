@@ -220,6 +220,7 @@ ModelScene {
             outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.555,-0.272, 0.47,-0.36, 0.35,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
             hole: [0.085,-0.222, 0.53,-0.227, 0.452,-0.325, 0.34,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
+        TouchBox { position: "0.30,0,-0.30"; size: "0.50,0.06,0.18" } // also by its hole
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
