@@ -164,6 +164,7 @@ void printObjects(const Scene &scene, QStringList &lines)
         const auto *node = qobject_cast<const Node *>(object);
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
         if (qobject_cast<const Way *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
+        if (qobject_cast<const Condition *>(object)) continue; // it is printed where it is asked for
         // the node only groups shapes
         if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue;
         if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // these belong to the screen

@@ -43,13 +43,6 @@ const char *const Scenario::Usage =
                                              tutorial shows
 )";
 
-// Evaluates a condition that is written as in scenes.
-class Question : public QObject {
-    Q_OBJECT
-    SCENE_WHEN(holds, false)
-};
-SCENE_TYPE(Question)
-
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
     Data::penaltyIsGameOver = false;
@@ -92,17 +85,18 @@ When Scenario::condition(const QString &text)
 {
     QQmlComponent component(qmlEngine(m_scene.root));
     const QByteArray above(m_line - 1, '\n'); // empty lines, so that faults are reported with the scenario's line
-    component.setData("import Armourer;" + above + "Question { holds: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
-    auto *question = component.isReady() ? qobject_cast<Question *>(component.create(qmlContext(m_scene.root))) : nullptr;
-    if (!question) {
+    component.setData("import Armourer;" + above + "Condition { when: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
+    auto *asked = component.isReady() ? qobject_cast<Condition *>(component.create(qmlContext(m_scene.root))) : nullptr;
+    if (!asked) {
         rejectLine(component.errors().value(0).description());
         return When(false);
     }
-    question->setParent(m_scene.root);
+    asked->setParent(m_scene.root);
+    asked->scene = &m_scene;
     const qsizetype known = reported().size();
     When::readAll();
     if (reported().size() > known) rejectLine(reported().last().section(": ", 1));
-    return question->holds;
+    return asked->when;
 }
 
 QString Scenario::value(const QString &name) const
@@ -334,5 +328,3 @@ void Scenario::perform(const QString &line)
         performWalkLine(line);
     }
 }
-
-#include "scenario.moc"

@@ -299,6 +299,22 @@ TEST_F(Round, AConditionThatCanNeverHoldIsReported)
     EXPECT_TRUE(reported().join('\n').contains("tray can never be both")) << reported();
 }
 
+// Steps find the parts' states behind a condition's name.
+TEST_F(Round, AConditionCanHaveAName)
+{
+    QFile file(projectFile("hand/tests/toolbox.qml"));
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    const QByteArray text = file.readAll().replace("lid.Off", "open");
+    const auto with = [&text](const char *conditions) {
+        return Scene::open("/tmp/named.qml", QByteArray(text).replace("GameController {", QByteArray(conditions) + " GameController {"));
+    };
+    const auto named = with("Condition { id: open; when: lid.Off && moved.holds } Condition { id: moved; when: !tray.On }");
+    EXPECT_EQ(named->find<GameController>()->detachSteps.rows[0].name, "lid, tray");
+    with("Condition { id: open; when: shut }\n Condition { id: shut; when: !open }");
+    for (const char *told : {"named.qml:27: shut asks for itself", "named.qml:28: open asks for itself"})
+        EXPECT_TRUE(reported().contains("file:///tmp/" + QString(told))) << reported();
+}
+
 TEST_F(Round, AWalkThroughSaysWhatIsWrongWithALine)
 {
     static constexpr const char *cases[][2] = {
