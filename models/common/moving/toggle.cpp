@@ -9,7 +9,7 @@ class Notch : public QObject {
     SCENE_FIELD(QString, name)
     SCENE_FIELD(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
-    SCENE_WHEN(whileHeld, false) // the lever stays here only while a finger holds it: decockers
+    SCENE_WHEN(whileHeld, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
     SCENE_OPTION(bool, cut, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
 };
 
