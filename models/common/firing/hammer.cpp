@@ -35,8 +35,8 @@ void Hammer::rest(bool cocked, int also)
 float Hammer::raisedByTrigger()
 {
     const bool reaches = looseWith(doubleAction) == looseWith(this); // not a striker in a loose slide
-    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPushed || !m_isPulled);
-    m_isPulled = doubleAction && doubleAction->isPushed;
+    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPulled || !m_isPulled);
+    m_isPulled = doubleAction && doubleAction->isPulled;
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
 }
 

@@ -8,7 +8,7 @@ SCENE_TYPE(Trigger)
 
 void Trigger::afterOnAllAttach()
 {
-    isPushed = pulls = false;
+    isPulled = pulls = false;
     m_goesAt = INFINITY;
     connected = true;
     goTo(pulled = 0);
@@ -67,7 +67,7 @@ void Trigger::afterOnUpdate()
     };
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (touchedDown ? fingerWay().length() > Leads : isPushed || blocked()) m_goesAt = INFINITY;
+    if (touchedDown ? fingerWay().length() > Leads : isPulled || blocked()) m_goesAt = INFINITY;
     if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
@@ -86,11 +86,11 @@ float Trigger::resetsAt() const
 
 void Trigger::onCheckState()
 {
-    const bool wasPushed = isPushed;
-    isPushed = wasPushed ? pulled >= resetsAt() : pulled > 0.99f;
-    connected = !disconnected() && (connected || !isPushed);
-    pulls = isPushed && connected;
-    if (isPushed == wasPushed) return;
-    game->say(objectName() + (isPushed ? ": pulled" : ": released"));
+    const bool wasPulled = isPulled;
+    isPulled = wasPulled ? pulled >= resetsAt() : pulled > 0.99f;
+    connected = !disconnected() && (connected || !isPulled);
+    pulls = isPulled && connected;
+    if (isPulled == wasPulled) return;
+    game->say(objectName() + (isPulled ? ": pulled" : ": released"));
     audio->play(soundPushed);
 }

@@ -30,7 +30,6 @@ void Carrier::afterOnStart()
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
     m_leavesAt = strokeShare(home.x());
-    m_pace = rate;
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
     m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);
     const auto first =
@@ -151,9 +150,9 @@ void Carrier::arrive(const Reach &reach)
     if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = fires && isHome && m_isArmed && !thrownBack;
     strikes = arrives && !meetsBarrel();
-    if (!strikes && !(arrives && fires->phase() == MagazineFeed::Chambered)) return;
-    m_isArmed = false;
-    if (!strikes) fires->strike();
+    const bool firesNow = arrives && !strikes && fires->phase() == MagazineFeed::Chambered;
+    if (strikes || firesNow) m_isArmed = false;
+    if (firesNow) fires->strike();
 }
 
 // --- how it leaves ---
