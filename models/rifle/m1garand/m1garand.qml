@@ -190,7 +190,7 @@ ModelScene {
         open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood
-        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
+        Extrusion { width: 0.070; middle: -0.058; bevel: 0.006; round: 0.012
             outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] }
         Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003
             top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]
