@@ -5,6 +5,7 @@ import Armourer
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
     cartridge: "6.5x50"; reach: 4.4; material: "lacquered"
+    Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
     RootDetail {
         id: receiver
         rightSideUp: true // there is the cocking handle
@@ -53,13 +54,12 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            locked: triggerCover.Off || (screw.Off && magazine.Off) || slide.Off
-            blocked: safety.Safe; blockedAngle: "0,98.5,0"
+            locked: triggerLoose || slide.Off; blocked: safety.Safe; blockedAngle: "0,98.5,0"
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: triggerCover.Off || (screw.Off && magazine.Off) || trigger.touchedDown
+            locked: triggerLoose || trigger.touchedDown
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: triggerCover.On }
@@ -69,7 +69,7 @@ ModelScene {
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: triggerCover.Off || (screw.Off && magazine.Off) || trigger.touchedDown
+            locked: triggerLoose || trigger.touchedDown
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }

@@ -179,6 +179,7 @@ Ak74 {
 
     // --- the stock, with one of the cases ---
 
+    Condition { id: underStock; when: stock.Folded && !receiver.flipped }
     LeftFoldingStock {
         id: stock
         StockKnuckle {}
@@ -187,7 +188,7 @@ Ak74 {
 
         Toggle { // four lengths. Its body folds it; only the lever below lets it slide
             id: stockBody; material: "polymer"
-            onlyForFiring: true; locked: stock.Folded && !receiver.flipped
+            onlyForFiring: true; locked: underStock
             handsTo: stock; handsWhen: !stockBody.touchedDownByOther
             position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
             notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
@@ -222,14 +223,14 @@ Ak74 {
     DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
         fittedTo: stockBody; staysOn: true
-        locked: stock.Folded && !receiver.flipped
+        locked: underStock
         position: "2.95,-0.05,0.65"; mass: 0.08
         home: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
             id: buttPlate
-            locked: stock.Folded && !receiver.flipped
+            locked: underStock
             handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
             position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: 3; soundToggle: "latchLight"
             Notch { name: "Open"; at: 0 } // the chamber behind it
@@ -251,8 +252,7 @@ Ak74 {
     DrawnPart {
         id: stockCase
         fittedTo: stockBody
-        locked: stock.Folded && !receiver.flipped
-        position: "-2.3,-0.089,-0.95"; mass: 0.1
+        locked: underStock; position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along

@@ -158,6 +158,7 @@ ModelScene {
 
     // --- the unit that recoils ---
 
+    Condition { id: hammerSprung; when: striker.On && buffer.On }
     An94Unit {
         id: firingUnit
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
@@ -239,15 +240,14 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             layer: 0; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
-            strikes: striker.On && buffer.On && bolt.On
-            lowered: !striker.On || !buffer.On || buffer.touchedDown // out of the body no trigger reaches it
+            strikes: hammerSprung && bolt.On; lowered: !hammerSprung || buffer.touchedDown // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
-            Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
             // two, and no more
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && hammerSprung
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && striker.On && buffer.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         MagazineFeed { // it takes only what lies on the feeder

@@ -114,6 +114,7 @@ ModelScene {
 
     // --- grip with the trigger ---
 
+    Condition { id: onSafe; when: selector.Safe && selectorPiece.Fitted }
     SlidingPart {
         id: grip; material: "polymer"
         position: "1.4,-0.05,-0.75"; mass: 0.2
@@ -129,7 +130,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            locked: !grip.Fitted; blocked: selectorPiece.Fitted && selector.Safe; blockedAngle: "0,98,0"
+            locked: !grip.Fitted; blocked: onSafe; blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
@@ -206,8 +207,7 @@ ModelScene {
         rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
-        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) }
-        RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
+        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && (!trigger.pulls || onSafe) } RearStop { at: 0.45; when: onSafe }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
         open: cover.Off; fits: bolt.Fitted && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"

@@ -5,6 +5,7 @@ import Armourer
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
     cartridge: "5.56x45"; caseOf: "steel"
+    Condition { id: joined; when: slide.In && recoilPin.In }
     RootDetail {
         id: plastic; material: "polymer"
         Node {
@@ -105,11 +106,10 @@ ModelScene {
 
         Driven { // the pin joins it to the carrier
             id: recoil
-            by: slide.back; when: recoilPin.In && slide.In
-            position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
+            by: slide.back; when: joined; position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
-                locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
+                locked: slide.thrownBack; handsTo: slide; handsWhen: joined
                 fittedTo: recoil; home: "0.45,0,0.10"
                 Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
@@ -277,7 +277,7 @@ ModelScene {
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off; fitsWhen: (slide.In && recoilPin.In) || slide.Off; closesWhen: usmPin.In
+        leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: usmPin.In
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off

@@ -284,19 +284,19 @@ ModelScene {
     }
     DrivenRod { id: slideTube; follows: slide; by: slide.In; at: "0.6,0,0.09"; goes: "0.48,0,0"
         profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
+    Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
         position: "-1.80,-0.09,-1.2"; angles: "0,270,0"
-        leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
+        leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin
         fittedTo: slide
-        position: "-1.7,-0.11,-0.85"
-        leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
+        position: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker

@@ -318,19 +318,18 @@ ModelScene {
         }
         TouchBox { position: "0.02,0,0.23"; size: "0.34,0.12,0.10" }
     }
+    Condition { id: pinFree; when: carrier.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        position: "-1.62,0,-1.0"; angles: "0,270,0"
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
+        position: "-1.62,0,-1.0"; angles: "0,270,0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
+        position: "-1.9,-0.1,-0.7"; angles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker
@@ -383,11 +382,12 @@ ModelScene {
     StanagFeed { id: feed }
     AmmoBox { position: "1.6,-0.07,-1.5" }
 
+    Condition { id: pinned; when: rearHole.Filled && middleHole.Filled && frontHole.Filled }
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; still: rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
+            Step { brings: magazine.Off; still: pinned; whatever: feed }
+            Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: carrier }
             Step { brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
             Step { brings: spring.Off; handles: [stock, spring] }
             Step { brings: carrier.Off }

@@ -113,13 +113,12 @@ Armalite {
             bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
+    Condition { id: pistonRests; when: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off) }
     DrawnPart {
         id: handguard; material: "nitrided"
         position: "1.2,0,0.75"; mass: 0.3
         home: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
-        leavesWhen: handguardScrew.Out
-        fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
-        sounds: "metal"
+        leavesWhen: handguardScrew.Out; fitsWhen: pistonRests; closesWhen: pistonRests; sounds: "metal"
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; apart: 0.10 }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; openApart: true
@@ -135,6 +134,7 @@ Armalite {
         }
     }
 
+    Condition { id: uncovered; when: handguard.Off || (handguard.Sliding && handguard.out > 0.4) }
     StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
         position: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
@@ -142,7 +142,7 @@ Armalite {
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: (handguard.Off || (handguard.Sliding && handguard.out > 0.4)) && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
+        leavesWhen: uncovered && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -152,7 +152,7 @@ Armalite {
         x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && (handguard.Off || (handguard.Sliding && handguard.out > 0.4)); fitsWhen: !pistonRod.On && handguard.Off
+        leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && handguard.Off
         pushedHome: !pistonRod.Off
         blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }

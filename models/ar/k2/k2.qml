@@ -108,25 +108,25 @@ ModelScene {
             path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
+    Condition { id: carrierOpen; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
+        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
-        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
+        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen && firingPin.Off && bolt.On
         position: "-1.5,-0.11,0.55"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && camPin.On
-        position: "-2.2,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierOpen; fitsWhen: carrier.Off && camPin.On; position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
@@ -281,6 +281,6 @@ ModelScene {
         SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, grip, buffer, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+        SeeThrough { when: carrierOpen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

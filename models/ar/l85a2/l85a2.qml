@@ -310,14 +310,14 @@ ModelScene {
     }
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
 
+    Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
         position: "2.75,0,-0.75"; mass: 0.03
         home: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
-        pushedHome: gasPusher.Turned
+        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
         blownOffWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
@@ -329,9 +329,9 @@ ModelScene {
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !gasPusher.On; fitsWhen: gasTubeCover.Open
+        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHome: gasPusher.Turned
-        blownOffWhen: !gasPusher.On && gasTubeCover.Open && gasPort.On // nothing holds it
+        blownOffWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
     StrokeRod { // held, it turns out of the piston, and then comes out over it

@@ -133,6 +133,7 @@ ModelScene {
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
     }
 
+    Condition { id: struck; when: cover.On && carrier.In && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
         position: "1.6,0,0.75"; mass: 0.25
@@ -161,11 +162,10 @@ ModelScene {
         Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8
             step: "0,0,-0.05" }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
-            id: buffer; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
+            id: buffer; by: struck; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
         }
-        DrivenRod { id: bufferPin; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25
-            to: 1.285; radius: 0.022 }
+        DrivenRod { id: bufferPin; by: struck; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
     }
 
     SlidingPart {

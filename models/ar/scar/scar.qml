@@ -137,6 +137,7 @@ ModelScene {
     }
     PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; locked: !lower.On } // holds the lower receiver's front
 
+    Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
         position: "1.9,0,0.85"; mass: 0.45
@@ -152,7 +153,7 @@ ModelScene {
             id: stock
             startsOpen: true
             blocked: upper.flipped // the table is in its way
-            handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
+            handsTo: stockRoot; handsWhen: loose // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
@@ -172,8 +173,7 @@ ModelScene {
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.touchedDown }
             Toggle { // the cheek rest, at three heights
                 id: cheek
-                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded
-                position: "1.16,0,0.16"
+                handsTo: stock; handsWhen: loose || stock.Folded; position: "1.16,0,0.16"
                 Notch { name: "Low"; at: 90 }
                 Notch { name: "Middle"; at: 87 }
                 Notch { name: "High"; at: 84 }
@@ -188,7 +188,7 @@ ModelScene {
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
-                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded
+                handsTo: stock; handsWhen: loose || stock.Folded
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"

@@ -217,25 +217,25 @@ ModelScene {
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
     }
 
+    Condition { id: carrierOpen; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
+        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
-        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
+        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen && firingPin.Off && bolt.On
         position: "-1.45,-0.11,0.42"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
-        position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierOpen; fitsWhen: carrierOpen && camPin.On; position: "-2.9,-0.12,0.6"; angles: "0,270,0"
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }
@@ -301,6 +301,6 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
         SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+        SeeThrough { when: carrierOpen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

@@ -270,19 +270,19 @@ ModelScene {
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
     }
+    Condition { id: pinFree; when: carrier.Off && slideGuide.Off }
     ArmaliteBolt {
         id: bolt
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         position: "-1.2,-0.09,1.35"; angles: "0,270,0"
-        leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && boltPin.Off && striker.On
+        leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        position: "-0.5,-0.11,1.4"
-        leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
+        position: "-0.5,-0.11,1.4"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker

@@ -6,6 +6,7 @@ import Armourer
 // carrier lifts it out of them. Behind the bolt a hammer runs straight ahead. Both springs hang on the cover.
 ModelScene {
     cartridge: "7.62x39"; caseOf: "olive"; material: "nitrided"
+    Condition { id: hammerSprung; when: striker.On && cover.On }
     RootDetail {
         id: receiver
         rightSideUp: true // there are handle, selector and pins
@@ -133,12 +134,11 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             layer: 0; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
-            strikes: striker.On && cover.On && bolt.On
-            lowered: !striker.On || !cover.On
+            strikes: hammerSprung && bolt.On; lowered: !hammerSprung
             cam: [0.04,0, 1,0.528] // the carrier takes it along
-            Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.40; when: trigger.pulled < 0.6 && striker.On && cover.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.40; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
     }
 
@@ -214,6 +214,7 @@ ModelScene {
         }
     }
 
+    Condition { id: noseOut; when: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) }
     CarrierBolt { // it waits until the carrier has lifted the locking piece
         id: bolt; material: "steel"
         led: [0,1, 0.165,0]
@@ -222,8 +223,7 @@ ModelScene {
         home: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
-        fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
+        leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
         sounds: "metal"
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
@@ -284,7 +284,7 @@ ModelScene {
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         DrivenRod { id: returnEnd; follows: carrier; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
-        DrivenRod { id: strikerEnd; follows: strikerSeat; by: cover.On && striker.On; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
+        DrivenRod { id: strikerEnd; follows: strikerSeat; by: hammerSprung; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 
     Cases { maxRandomForce: 0.7 }

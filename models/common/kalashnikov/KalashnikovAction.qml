@@ -112,15 +112,15 @@ ModelScene {
 
     ReturnSpring { id: spring; cover: action.cover; pusher: springSeat }
 
+    Condition { id: forward; when: !carrier.Back && !carrier.Leaving }
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
         locked: action.triggerBars && trigger.touchedDown
-        position: "0.775,-0.1,-0.03"
-        apart: 1
-        Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
+        position: "0.775,-0.1,-0.03"; apart: 1
+        Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
-        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
-        Notch { name: "Single"; at: 20; when: (!carrier.Back && !carrier.Leaving) || selector.Single }
+        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || forward; cut: action.bursts }
+        Notch { name: "Single"; at: 20; when: forward || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
     }

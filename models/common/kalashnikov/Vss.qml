@@ -12,6 +12,7 @@ ModelScene {
     property real silencedMuzzle: -2.14
     property real rate: 700
 
+    Condition { id: hammerSprung; when: striker.On && fireSpring.On }
     RootDetail {
         id: receiver
         rightSideUp: true // where handle, safety and ejection port are
@@ -80,12 +81,11 @@ ModelScene {
         Hammer { // the mechanism of the straight hammer. No sear holds it while it could not strike
             id: hammer
             layer: 0; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
-            carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
-            lowered: !striker.On || !fireSpring.On
+            carrier: carrier; fires: feed; strikes: hammerSprung && bolt.On; lowered: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
-            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && striker.On && fireSpring.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
     }
 
@@ -113,7 +113,7 @@ ModelScene {
         locked: cover.touchedDown || carrier.thrownBack
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) // the hammer's spring also pushes the carrier
+        rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
         home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" }

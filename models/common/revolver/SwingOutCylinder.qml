@@ -45,12 +45,12 @@ Node {
         Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // invisible; the shape with which it lies on the table, on its cylinder
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge
     }
+    Condition { id: swungOut; when: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding }
     SlidingPart {
         id: ejector; material: "steel"
         fittedTo: crane; apart: "Fitted"
         home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
-        leavesWhen: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding
-        handsTo: crane; handsWhen: crane.Fitted
+        leavesWhen: swungOut; handsTo: crane; handsWhen: crane.Fitted
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
         Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
@@ -74,7 +74,7 @@ Node {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)
             count: 6; radius: 0.15; travel: 0.31; waits: [1]
-            passes: crane.Off || crane.Sliding || (crane.Open && crane.out > 0.8); star: star; inLine: crane.Fitted
+            passes: swungOut; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seat: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
             muzzleSpeed: 260

@@ -374,19 +374,19 @@ ModelScene {
     WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
+    Condition { id: unloaded; when: clip.Off && feed.Empty }
     MagazineGun {
         id: gun
         TakeApart {
-            still: clip.Off && feed.Empty
-            Step { brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
+            still: unloaded
+            Step { brings: magazineCover.Open; now: unloaded; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
             Step { brings: barrelPin.Off && barrel.Off }
         }
         PutTogether {
-            Step { brings: barrel.On && barrelPin.On; still: clip.Off && feed.Empty }
-            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On
-                still: clip.Off && feed.Empty }
+            Step { brings: barrel.On && barrelPin.On; still: unloaded }
+            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On; still: unloaded }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }

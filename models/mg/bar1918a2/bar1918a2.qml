@@ -5,6 +5,7 @@ import Armourer
 // slide with its gas piston runs at z -0.16.
 ModelScene {
     cartridge: "30-06"
+    Condition { id: slowed; when: selector.Slow && actuator.at > 0 }
     RootDetail {
         id: receiver; material: "lacquered"
         Node {
@@ -95,8 +96,7 @@ ModelScene {
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         DrivenRod { // the sear release, between actuator and stop lever
-            by: selector.Slow && actuator.at > 0; at: "1.35,0,-0.238"; goes: "-0.02,0,0"
-            from: 1.35; to: 1.64
+            by: slowed; at: "1.35,0,-0.238"; goes: "-0.02,0,0"; from: 1.35; to: 1.64
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
@@ -241,9 +241,9 @@ ModelScene {
         Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
             by: trigger.pulled; led: [0,0, 0.25,1]
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
-            DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
+            DrivenPlate { by: slowed; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
         }
-        DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014
+        DrivenPlate { by: slowed; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014
             outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
     }
 
@@ -315,7 +315,7 @@ ModelScene {
         driven: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         sprung: recoil.On || ((recoil.touchedDown || pinHammer.touchedDown) && hammer.On)
-        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
+        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }

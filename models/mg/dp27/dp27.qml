@@ -296,14 +296,14 @@ ModelScene {
             profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
+    Condition { id: emptied; when: boltCarrier.Off && piston.Off }
     StayingPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinned: fixatorLever.Locked
         position: "-2.7,-0.05,0.75"; mass: 0.08
         home: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
-        leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
-        soundIn: "springIn"; soundOut: "springOut"
+        leavesWhen: emptied; fitsWhen: emptied && boltCarrierFixator.On; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }
@@ -313,7 +313,7 @@ ModelScene {
         position: "-3.6,-0.05,0.95"; mass: 0.04
         home: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
-        freeWhen: boltCarrier.Off && recoil.Off && piston.Off
+        freeWhen: emptied && recoil.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: fixatorLever

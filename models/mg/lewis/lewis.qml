@@ -210,19 +210,18 @@ ModelScene {
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
+    Condition { id: onSafe; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.In && !slide.touchedDown && grip.On && stock.On
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
-        // the sear
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft)) }
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
         FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
-        RearStop { at: 1.08; when: !charger.Off }
-        RearStop { at: 0.32; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
+        RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
         open: stock.Off && charger.Off; fits: bolt.On; thrownOut: true

@@ -189,6 +189,7 @@ ModelScene {
     // a strip behind the handle keeps dirt out of its slot
     DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
+    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
         id: piston; material: "steel"
         locked: piston.In && !piston.touchedDown && cover.Fitted && spring.On
@@ -197,9 +198,7 @@ ModelScene {
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
         slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
-        FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 }
-        FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
-        FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }
+        FrontStop { at: 1.08; when: searUp } FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
         home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }

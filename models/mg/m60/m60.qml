@@ -213,6 +213,7 @@ ModelScene {
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
+    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
@@ -220,8 +221,7 @@ ModelScene {
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
-        FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 }
-        FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
+        FrontStop { at: 1.24; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }

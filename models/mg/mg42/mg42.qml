@@ -229,6 +229,7 @@ ModelScene {
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
     }
+    Condition { id: laidDown; when: bolt.Off && !bolt.touchedDown }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
@@ -238,8 +239,7 @@ ModelScene {
         toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
-        soundIn: "soundIn1"; sounds: "metal"
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
@@ -248,11 +248,11 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05
+        DrivenPlate { id: boltLocker; by: laidDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05
             outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: bolt.Off && !bolt.touchedDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"
+        DrivenRod { id: firingPin; by: laidDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        DrivenRod { id: ejector; by: bolt.Off && !bolt.touchedDown; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
+        DrivenRod { id: ejector; by: laidDown; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
@@ -412,16 +412,16 @@ ModelScene {
     }
     AmmoBox { position: "1.55,-0.07,-1.45" }
 
+    Condition { id: shut; when: !cover.Off && barrelDoor.Folded }
     OpenBoltGun {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; spoiltBy: !bullet.Unfired; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
-            Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]
-                through: [walls, frameInner] }
-            Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: !cover.Off && barrelDoor.Folded }
+            Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, frameInner] }
+            Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
                 through: jacket }

@@ -114,11 +114,11 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.555,0,-0.42"; leans: 81 }
     }
 
+    Condition { id: heldBack; when: safety.Safe && slide.Back }
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
-        leavesWhen: slide.Back && safety.Safe; fitsWhen: slide.Back || slide.Open
-        drawnByLever: !slideStop.On || (safety.Safe && slide.Back && !gun.firing)
+        leavesWhen: heldBack; fitsWhen: slide.Back || slide.Open; drawnByLever: !slideStop.On || (heldBack && !gun.firing)
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.028, 0.032, 0.034]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
             top: [-0.207,-0.175, -0.203,-0.164, -0.197,-0.155, -0.188,-0.148, -0.177,-0.144, -0.166,-0.143, -0.155,-0.146, -0.145,-0.153, -0.110,-0.150,
@@ -131,8 +131,8 @@ ModelScene {
     PistolSlide {
         id: slide
         mass: 0.36; rear: 0.21
-        FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || (safety.Safe && slide.Back) }
-        FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
+        FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
+        FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding

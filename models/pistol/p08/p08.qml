@@ -5,6 +5,7 @@ import Armourer
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
+    Condition { id: moving; when: crank.thrownBack || upper.Pushed || upper.Sliding }
     PistolFrame {
         id: frame; material: "rustblue"; position: "0.1,0,0.4"; port.position: "0.10,0,0.10"; port.angles: "10,0,0"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
@@ -81,8 +82,7 @@ ModelScene {
         }
         Toggle { // in front: turned down it lets side plate and barrel go. A finger on it presses the barrel back
             id: upperLock; material: "rustblue"
-            locked: crank.thrownBack || upper.Pushed || upper.Sliding
-            apart: 1
+            locked: moving; apart: 1
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40 }
@@ -186,7 +186,7 @@ ModelScene {
     BoltCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
         id: crank
         fittedTo: upper
-        locked: crank.thrownBack || upper.Pushed || upper.Sliding
+        locked: moving
         position: "0.8,0,1.34"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go

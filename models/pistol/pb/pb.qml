@@ -130,12 +130,13 @@ ModelScene {
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
     }
 
+    Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
         position: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
-        open: (guard.Open || !slide.In) && slidePusher.Off && backLock.Off && filter.Off && frontLock.Off
+        open: (guard.Open || !slide.In) && slidePusher.Off && emptied
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008
@@ -212,8 +213,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { brings: silencer.Off; whatever: guard }
             Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off
-                handles: [guard, gasTube, frontLock, filter, backLock] }
+            Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
             Step { brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
             Step { brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]
                 through: silencerCover }
@@ -228,7 +228,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         // one sees what to draw out of it
-        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off)
+        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied)
             glass: silencerCover }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencerCover]; edges: gasTube }
         SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }

@@ -96,6 +96,7 @@ ModelScene {
 
     // --- four barrels ---
 
+    Condition { id: opened; when: barrel.Off || (!barrel.Fitted && barrel.out > 0.5) }
     SlidingPart {
         id: barrel
         position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
@@ -135,8 +136,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
-            count: 4; radius: 0.106; travel: 1.1; full: false
-            passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
+            count: 4; radius: 0.106; travel: 1.1; full: false; passes: clip.Off && opened; inLine: barrel.Fitted
             breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }
@@ -148,7 +148,7 @@ ModelScene {
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
-        leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
+        leavesWhen: opened; fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }

@@ -172,13 +172,13 @@ ModelScene {
         }
     }
 
+    Condition { id: boltOpen; when: bolt.Off && firingpin.Off }
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
         position: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
-        leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
-        soundHome: "soundConnect"
+        leavesWhen: boltOpen; fitsWhen: boltOpen && strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
@@ -188,7 +188,7 @@ ModelScene {
         fittedTo: bolt; extra: true
         position: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
-        leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
+        leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }

@@ -180,12 +180,13 @@ ModelScene {
     RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
     RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
     RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; position: "0.15,0,1.15" }
+    Condition { id: unscrewed; when: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off }
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05
         home: "0.65,-0.085,0.05"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
-        leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
+        leavesWhen: unscrewed && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035
             outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07,
@@ -280,8 +281,7 @@ ModelScene {
             Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
-            Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off
-                whatever: [craneScrew, craneAxis] }
+            Step { name: "plate off"; brings: unscrewed && plate.Off; whatever: [craneScrew, craneAxis] }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
         }
         PutTogether {

@@ -176,13 +176,14 @@ ModelScene {
         DrivenPlate { by: !plateLock1.Fitted || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
             bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
     }
+    Condition { id: slideAtRest; when: slide.Closed || slide.Off }
     Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
         position: "0.3,-0.11,1.1"
         home: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.103,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
-        leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
+        leavesWhen: !plateLock1.Fitted && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
     }
@@ -200,8 +201,7 @@ ModelScene {
         position: "1.85,-0.08,1.1"; mass: 0.05
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
-        leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
-        soundOut: "coverOff"; soundIn: "coverOn"
+        leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest; soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }

@@ -147,10 +147,11 @@ ModelScene {
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
         Lathe { material: "rustblue"; axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.046, -0.170,0.046, -0.175,0.043, -0.175,0.027] }
     }
+    Condition { id: cylinderHeld; when: rod.Through || rounds.Moving }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
         position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; openApart: true; snapsAt: 0.5
-        locked: rod.touchedDown || rod.Through || rounds.Moving || cylinder.Rolling
+        locked: rod.touchedDown || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]
             bottom: [0.396,0.045, 0.396,-0.139] }
@@ -162,7 +163,7 @@ ModelScene {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
         pushed: hammer.cocked; kick: 28; restsOnHammer: true
-        blocked: rod.Through || rounds.Moving || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
+        blocked: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.touchedDown
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,
@@ -178,7 +179,7 @@ ModelScene {
         home: "0,0,-0.13"; rolls: true; forward: 0.010
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
         hand: trigger.pulled; led: [0,0, 0.9,1]
-        turns: !axis.Off && !hammer.Cocked && !rod.Through && !rounds.Moving // cocked, it is pressed over the barrel
+        turns: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel
         toGate: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
@@ -206,8 +207,7 @@ ModelScene {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
         doubleAction: trigger
-        blocked: rod.Through || rounds.Moving || (axis.Off && cylinder.On)
-        locked: cylinder.touchedDown
+        blocked: cylinderHeld || (axis.Off && cylinder.On); locked: cylinder.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.pulls }
         Extrusion {

@@ -365,6 +365,7 @@ ModelScene {
         id: slideLock; by: carrier.back; led: [0.02,0, 0.09,1]; at: "0.12,0,0"; goes: "0,0,-0.065"
         width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]
     }
+    Condition { id: boltIn; when: !bolt.Off && !carrier.Off }
     CarrierBolt { // hangs under the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]
@@ -373,7 +374,7 @@ ModelScene {
         home: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off && strikerLock.On
+        locked: boltIn; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
@@ -394,15 +395,14 @@ ModelScene {
         Hammer { // the striker's way
             id: hammer
             layer: 0; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
-            meets: !bolt.Off && !carrier.Off
+            meets: boltIn
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded)
                 sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055
-                when: triggerGuard.On && strikerLock.Fitted && fireLever.at < 0.9 && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.Fitted && fireLever.at < 0.9 && trigger.pulled > 0.65 && boltIn
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off
+            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && boltIn
                 sound: "soundOnFrontCock" }
         }
     }

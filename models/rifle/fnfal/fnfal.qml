@@ -87,11 +87,11 @@ ModelScene {
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
 
+    Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.In) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
         apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
-        leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
-        home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
+        leavesWhen: unlocked; pushedOut: unlocked; home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
             outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085,

@@ -6,6 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
 
+    Condition { id: searLifted; when: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked }
     RootDetail { // the lower shell
         id: receiver; material: "nitrided"
         // the holes of the two pins that join the shells
@@ -66,10 +67,9 @@ ModelScene {
         DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
             profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         // a leaf lifts the sear again
-        LeafSpring { by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8
-            wide: 0.024 }
+        LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; wide: 0.024 }
         DrivenPlate { // the sear: the striker's tail rests on it
-            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1.02,0,-0.1"; swings: [20,10]
+            by: searLifted; at: "1.02,0,-0.1"; swings: [20,10]
             width: 0.04; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14]
         }
     }

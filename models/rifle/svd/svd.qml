@@ -189,14 +189,14 @@ ModelScene {
         Stretch { to: "-1.50,0,-0.45" }
     }
 
+    Condition { id: guardsOff; when: leftGuard.Off && rightGuard.Off }
     GasPiston {
         id: piston
         pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
         home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
-        freeWhen: (pusher.Pressed || pusher.Off) && leftGuard.Off && rightGuard.Off
-        sounds: "metal"
+        freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
@@ -206,7 +206,7 @@ ModelScene {
         home: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
-        leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && leftGuard.Off && rightGuard.Off; closesWhen: piston.On
+        leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }

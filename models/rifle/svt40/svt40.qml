@@ -96,6 +96,7 @@ ModelScene {
         }
     }
 
+    Condition { id: clipIn; when: !clip1.Off || !clip2.Off }
     Magazine {
         id: magazine
         position: "-1.0,0,-0.95"; mass: 0.2
@@ -112,7 +113,7 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: magazine.On && carrier.back > 0.85
-            restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
+            restocks: clipIn // one is filled while the other is used
             follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -148,7 +149,7 @@ ModelScene {
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
-        leavesWhen: clip1.Off && clip2.Off && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
+        leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
         givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }
@@ -179,10 +180,10 @@ ModelScene {
         id: carrier; material: "steel"
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        locked: carrier.In && (!clip1.Off || !clip2.Off)
+        locked: carrier.In && clipIn
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
+        FrontStop { at: 0.23; when: clipIn }
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
@@ -346,15 +347,14 @@ ModelScene {
 
     // --- rounds ---
 
+    Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On }
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On && clip2.Off
-        x: -0.08; pitch: 0.068
+        position: "-2.4,0,1.0"; fitsWhen: takesClips && clip2.Off; x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On && clip1.Off
-        x: -0.08; pitch: 0.068
+        position: "-2.9,0,1.0"; fitsWhen: takesClips && clip1.Off; x: -0.08; pitch: 0.068
     }
 
     RifleRounds {

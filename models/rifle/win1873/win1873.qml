@@ -24,6 +24,8 @@ ModelScene {
         fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158],
                 y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
     }
+    Condition { id: linked; when: linkR.On || linkL.On } Condition { id: unlinked; when: linkR.Off && linkL.Off }
+    Condition { id: sidesOff; when: plateR.Off && plateL.Off } Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
         id: receiver; material: "blued"
         rightSideUp: true
@@ -73,7 +75,7 @@ ModelScene {
             position: "0.36,0,-0.005"
             locked: true
             capacity: 14; pitch: 0.2035; loaded: 14
-            open: !lever.Open && slide.Closed && plateR.On && (linkR.On || linkL.On)
+            open: !lever.Open && slide.Closed && plateR.On && linked
             kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
             follower: Detail {
@@ -115,7 +117,7 @@ ModelScene {
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && unlinked }
         leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -180,10 +182,9 @@ ModelScene {
         id: slide
         position: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On || grip.Sliding // which pushes it home
-        locked: linkR.On || linkL.On || grip.Sliding
-        FrontStop { on: cam; when: linkR.On || linkL.On }
-        RearStop { on: cam; when: linkR.On || linkL.On }
+        driven: unlinked; sprung: linked || grip.Sliding // which pushes it home
+        locked: linked || grip.Sliding
+        FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         home: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         open: striker.Off && lever.Off
         soundFront: ""; soundBack: ""
@@ -209,7 +210,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
         home: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
-        leavesWhen: pinF.Off && plateR.Off && plateL.Off; fitsWhen: striker.On && pinF.Off
+        leavesWhen: pinF.Off && sidesOff; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
@@ -223,7 +224,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
-        leavesWhen: linkR.Off && linkL.Off && (slide.Off || (plateR.Off && plateL.Off)); fitsWhen: slide.Off || plateR.Off
+        leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || plateR.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
     }
@@ -232,7 +233,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "0.2,-0.12,0.72"; home: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
-        leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: plateR.Off
+        leavesWhen: unlinked && sidesOff; fitsWhen: plateR.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
         TouchBox { position: "0.93,0,0.04"; size: "0.06,0.13,0.06" }
     }
@@ -240,7 +241,7 @@ ModelScene {
         id: pinC
         position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
-        leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
+        leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && plateR.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
         TouchBox { position: "0.66,0,-0.104"; size: "0.06,0.18,0.06" }
     }
@@ -262,7 +263,7 @@ ModelScene {
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
         id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; position: "0.4,-0.12,0.72"
-        leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn
+        leavesWhen: sidesOff; fitsWhen: leverIn
     }
     component SidePlate: SlidingPart {
         property real side: 1
@@ -390,7 +391,7 @@ ModelScene {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
-            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
+            handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
                 outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
@@ -445,8 +446,7 @@ ModelScene {
         magazine: carrier; stack: lifter
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
-        takesRounds: linkR.On || linkL.On
-        muzzleSpeed: 400
+        takesRounds: linked; muzzleSpeed: 400
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter
@@ -473,7 +473,7 @@ ModelScene {
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On; spoiltBy: plateScrew.On }
         }
-        SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // also when firing
+        SeeThrough { when: unlinked && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
         SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL] }
         SeeThrough { level: 1; when: !receiver.flipped; edges: linkR } // the one in front

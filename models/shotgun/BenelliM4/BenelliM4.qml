@@ -252,13 +252,14 @@ ModelScene {
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
     HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }
 
+    Condition { id: guardsOff; when: rightGuard.Off && leftGuard.Off }
     component Valve: SlidingPart { // closes the cylinder at its front
         id: valve
         property real side: 1
         fittedTo: barrel; mass: 0.02; seat: 0.12
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
-        leavesWhen: rightGuard.Off && leftGuard.Off
+        leavesWhen: guardsOff
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
@@ -270,14 +271,13 @@ ModelScene {
     }
     Valve {
         id: rightValve
-        side: -1; position: "-0.5,-0.1,1.5"
-        fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
+        side: -1; position: "-0.5,-0.1,1.5"; fitsWhen: guardsOff && !rightPiston.Sliding
         TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
         position: "-0.5,-0.1,1.75"
-        fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
+        fitsWhen: guardsOff && !leftPiston.Sliding
         TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
     component Piston: GasPiston {
@@ -292,13 +292,13 @@ ModelScene {
     Piston {
         id: rightPiston
         side: -1; position: "-1.1,-0.1,1.5"
-        freeWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
+        freeWhen: rightValve.Off && guardsOff
         TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
         position: "-1.1,-0.1,1.75"
-        freeWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
+        freeWhen: leftValve.Off && guardsOff
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 

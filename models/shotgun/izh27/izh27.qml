@@ -5,6 +5,7 @@ import Armourer
 // between the bores at z 0.
 ModelScene {
     cartridge: "12/70"
+    Condition { id: tipped; when: handguard.On && !barrels.Fitted }
     RootDetail {
         id: receiver
         Node {
@@ -107,7 +108,7 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.Fitted
-            lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.pulls || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
@@ -118,7 +119,7 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.Fitted
-            lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
@@ -270,10 +271,8 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9
-        sets: ejectorSearDiscL.notch < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9
-        sets: ejectorSearDiscR.notch < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: tipped && barrels.out > 0.9; sets: ejectorSearDiscL.notch < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: tipped && barrels.out > 0.9; sets: ejectorSearDiscR.notch < 1 }
 
     GameController {
         TakeApart {

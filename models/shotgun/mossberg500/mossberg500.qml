@@ -70,6 +70,7 @@ ModelScene {
         }
     }
 
+    Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
@@ -77,8 +78,7 @@ ModelScene {
         driven: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
-        FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
-        RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
+        FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: actionLock.holds && !barrel.Sliding }
         RearStop { at: -0.43; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }

@@ -5,6 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "12/70"; reach: 3.7
 
+    Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
         id: receiver; balancedAt: 0.35
         rightSideUp: true
@@ -87,8 +88,7 @@ ModelScene {
             layer: 0; staysOn: true
             position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
-            FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
-            RearStop { on: cam; when: !lever.Off && !lever.Drawn }
+            FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
             home: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
         }
@@ -152,7 +152,7 @@ ModelScene {
     LoosePin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; head: r; half: -0.088
         position: "0.4,-0.1,0.75"
-        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
+        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
@@ -216,7 +216,7 @@ ModelScene {
             position: "1.00,0,-0.06"; swings: [0,66]
             handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
             cam: [0.05,0, 0.5,52, 1,62]
-            meets: !lever.Off && !lever.Drawn
+            meets: leverIn
             strikes: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.pushed > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }

@@ -47,13 +47,14 @@ ModelScene {
         }
     }
 
+    Condition { id: emptied; when: lifter.Empty && tube.Empty }
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
         position: "0.25,0,1.35"; mass: 1.2
         home: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && lifter.Empty && tube.Empty
+        leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && emptied
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
@@ -179,8 +180,7 @@ ModelScene {
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
-        leavesWhen: guardScrew.Off && lifter.Empty && tube.Empty && foreEnd.back < 0.47
-        fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
+        leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
@@ -279,7 +279,7 @@ ModelScene {
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }
         PutTogether {
-            still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
+            still: bullet.Unfired && feed.Empty && emptied
             Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
             Step { brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }

@@ -262,6 +262,7 @@ ModelScene {
             corners: [-0.47,-0.065, -0.43,0.03] }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }
+    Condition { id: reachable; when: frame.Off && actuator.back < 0.087 }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
@@ -272,17 +273,16 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
-        fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
+        fitsWhen: bolt.Off && reachable; pushedHome: !frame.Off
         Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
-        position: "-1.2,0,0.85"; mass: 0.06
-        home: "0.60,0,0.055"
+        position: "-1.2,0,0.85"; mass: 0.06; home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
+        leavesWhen: reachable; fitsWhen: reachable && actuator.In; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }

@@ -155,12 +155,12 @@ ModelScene {
             outline: [0.034,-0.934, 0.034,-0.972, 0.052,-0.998, 0.312,-0.998, 0.322,-0.982, 0.318,-0.948, 0.075,-0.948] }
     }
 
+    Condition { id: unpinned; when: hole1.Empty && hole2.Empty }
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         position: "0.95,0,0.6"; mass: 0.08
         home: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
-        leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
-        struckOffWhen: hole1.Empty && hole2.Empty // nothing else stops the carrier
+        leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -187,7 +187,7 @@ ModelScene {
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
         latches: stockLock
-        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off && !stock.Leaving
+        handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; ready: !stock.Off } // its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; ready: !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -213,7 +213,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         // it is hooked into the carrier
-        handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In)
+        handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.In)
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }

@@ -220,13 +220,13 @@ ModelScene {
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
+    Condition { id: boltOut; when: bolt.Off && guide.Off }
     SlidingPart {
         id: lockingPin
         fittedTo: cover
         position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
-        leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
-        sounds: "pin"
+        leavesWhen: boltOut; fitsWhen: barrel.On && boltOut; sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
         // a spring catch beside its head
@@ -238,7 +238,7 @@ ModelScene {
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
-        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
+        leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHome: lockingPin.touchedDown
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts

@@ -202,19 +202,19 @@ ModelScene {
         risesEarly: true; takesRounds: stock.Opened; ejectsAt: 0.17
     }
 
+    Condition { id: unloaded; when: !feed.Chambered && bullet.Unfired }
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { brings: magazine.Off; still: !feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; still: !feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: unloaded }
+            Step { name: "chamber checked"; now: bolt.Back; still: unloaded }
             Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { brings: recoil.Off; through: body }
         }
         PutTogether {
             Step { brings: recoil.On }
-            Step { brings: bolt.In && recoilLock.Held; still: !feed.Chambered && bullet.Unfired
-                handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
-            Step { brings: magazine.On && !stock.Half; still: !feed.Chambered && bullet.Unfired && !bolt.Back
+            Step { brings: bolt.In && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
+            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.Back
                 handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }

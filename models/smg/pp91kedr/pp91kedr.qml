@@ -5,6 +5,7 @@ import Armourer
 // x -1.35.
 ModelScene {
     cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; reach: 5
+    Condition { id: opened; when: cover.Off && stock.Open }
     RootDetail {
         id: receiver; material: "nitrided"
         Node { // a pressed box, open above
@@ -99,8 +100,7 @@ ModelScene {
             home: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
-            freeWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
-            soundHome: "soundIn2"; soundFallDown: "fallSteel"
+            freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
@@ -232,7 +232,7 @@ ModelScene {
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
         home: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
-        open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
+        open: opened && recoil.Off; fits: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
@@ -246,7 +246,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
         home: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
-        leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
+        leavesWhen: opened && bolt.Closed; fitsWhen: bolt.In && opened
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
         Coil { follows: bolt; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }

@@ -340,8 +340,7 @@ ModelScene {
         position: "0.9,0,1.2"; mass: 0.2
         home: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62" }
-        fitsWhen: upper.On
-        soundFallDown: "fallPolymer"
+        fitsWhen: upper.On; soundFallDown: "fallPolymer"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
         Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
@@ -353,18 +352,19 @@ ModelScene {
         takesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
+    Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered && hole0.Filled && hole1.Filled && hole2.Filled }
-            Step { name: "chamber checked"; now: feed.Empty; still: hole0.Filled && hole1.Filled && hole2.Filled; handles: boltPusher }
+            Step { brings: magazine.Off; still: feed.Chambered && pinned }
+            Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: boltPusher }
             Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4]; through: body }
-            Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
+            Step { name: "upper receiver on"; brings: upper.On && pinned; handles: [upper, pin3, pin2, pin1] }
             Step { brings: magazine.On }
         }
         SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // to reach what is inside

@@ -201,11 +201,11 @@ ModelScene {
         }
     }
 
+    Condition { id: knobHolds; when: upper.Open && bolt.In && ((knobLeft.Off && knobRight.On) || (knobRight.Off && knobLeft.On)) } // the last one
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        // its last knob holds it
-        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On)
+        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || knobHolds
         position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
@@ -267,8 +267,7 @@ ModelScene {
             Step { brings: upper.Fitted && pin.Off }
             Step { brings: magazine.On; still: feed.Empty }
         }
-        SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
-        SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
+        SeeThrough { when: knobHolds; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { level: 1; glass: [lower, frame, cover, gripPanels] }
         SeeThrough { level: 2; edges: [front, magazine, bolt] }
     }
