@@ -255,7 +255,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
         pushedHome: striker.Drawn && carrier.touchedDown // and stays until a hand takes the carrier
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
             follows: hammer; by: carrier.In && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"

@@ -331,7 +331,7 @@ ModelScene {
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off; fitsWhen: gasKey.Off
+        freeWhen: gasKey.Off
         pushedHome: gasKey.touchedDown || !gasKey.Off // it closes the chamber before it
     }
     StrokeRod {

@@ -145,7 +145,7 @@ ModelScene {
         id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
         home: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
-        leavesWhen: barrel.Off && gasTube.Off; fitsWhen: barrel.Off && gasTube.Off
+        freeWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }

@@ -170,7 +170,7 @@ ModelScene {
         id: plateLock1
         position: "-0.1,-0.11,1.1"
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: magazine.Off; fitsWhen: magazine.Off
+        freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         DrivenPlate { by: !plateLock1.Fitted || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022

@@ -267,7 +267,7 @@ ModelScene {
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: gasCover.Off; fitsWhen: gasCover.Off; givesWay: 0.55
+        freeWhen: gasCover.Off; givesWay: 0.55
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher

@@ -196,7 +196,7 @@ ModelScene {
         id: cover; material: "lacquered"
         position: "1.05,-0.08,0.87"; mass: 0.08
         home: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
-        leavesWhen: lower.Open; fitsWhen: lower.Open
+        freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
     }

@@ -195,7 +195,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.03,0.03,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.Closed; givesWay: 0.95
+        freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
             profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
@@ -255,7 +255,7 @@ ModelScene {
         id: pistonNut
         position: "-1.4,-0.12,0.4"; mass: 0.02
         home: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
-        leavesWhen: stock.Off && (carrier.Off || carrier.back > 0.88); fitsWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
+        freeWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
     }
     GasPiston { // no larger than a thimble; it moves a few millimetres

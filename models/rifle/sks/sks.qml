@@ -259,7 +259,7 @@ ModelScene {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
-        leavesWhen: cover.Off; fitsWhen: cover.Off; pushedHome: !cover.Off
+        freeWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007

@@ -163,7 +163,7 @@ ModelScene {
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
-        leavesWhen: crane.Off; fitsWhen: crane.Off
+        freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
         locked: crane.Fitted && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
