@@ -118,7 +118,7 @@ ModelScene {
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.29,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "2.29,0,0"; letGo: Stretch.Off }
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
@@ -198,8 +198,8 @@ ModelScene {
         position: "-1.55,-0.10,1.72"; mass: 0.1
         home: "0.44,-0.13,-0.060"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
-        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Stays }
-        Stretch { to: "1.44,-0.22,-0.42"; letGo: Stretch.Stays }
+        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
+        Stretch { to: "1.60,-0.22,-0.060"; letGo: Stretch.Off }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
@@ -279,7 +279,8 @@ ModelScene {
     }
     SlidingPart {
         id: tray; material: "anodised"
-        position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
+        position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
+        fromAngle: "0,200,0"; toAngle: "0,130,0" // carried, it stands as it is hooked in
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
@@ -296,9 +297,9 @@ ModelScene {
         id: cover; material: "anodised"
         position: "0.28,-0.07,1.60"; angles: "-90,180,0"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
-        home: "-0.06,0,0.15"; seat: 0.25
+        home: "-0.06,0,0.15"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
-        Stretch { to: "-0.30,0,0.55"; when: coverPin.Off }
+        Stretch { to: "-0.15,0,0.30"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
