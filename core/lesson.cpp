@@ -25,10 +25,10 @@ bool Lesson::isThere(const Change &change, size_t movement) const
     if (phase == change.ended) return true;
     if (change.part->isOff()) return change.part->game->isDetaching();
     const auto hasMovedOn = [&](size_t later, const Change &its) {
-        return its.part == change.part && (later < m_next || (phase == its.ended && phase != change.began));
+        return its.part == change.part && isLasting(its) && (later < m_next || (phase == its.ended && phase != change.began));
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
-        for (const Change &its : resultOf(movements[later]))
+        for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
             if (hasMovedOn(later, its)) return true;
     return false;
 }
