@@ -39,7 +39,7 @@ private:
     void layOnTable();
     void lieDown();
     int m_takenIn = 0; // attachedPhase when the finger took it,
-    bool m_isCarried = false; // and whether it has been carried away from there
+    float m_carriedBy = 0; // and how far that has carried it from where it lay, in units
 };
 
 class DetailFixed : public Detail {
