@@ -142,6 +142,8 @@ enum TextLine {
     StandsOpen = 93,
     NotCocked = 97,
     NothingToFire = 99,
+
+    MagazineIsFull = 75, // firing: a loose round was brought to it in vain
 };
 Q_ENUM_NS(TextLine)
 constexpr int Count = 110;

@@ -1,4 +1,6 @@
 #include "looseround.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "models/common/firing/chamber.h"
 
 SCENE_TYPE(LooseRound)
@@ -69,6 +71,8 @@ void LooseRound::onCheckState()
 // Let go over either seat, the round goes in there.
 void LooseRound::onTouchUp()
 {
+    if (game->gameMode == GameController::firing && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
+        game->gui->showText(Translation::text(Texts::MagazineIsFull));
     if (touchedDown && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     SlidingPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
