@@ -220,7 +220,7 @@ ModelScene {
 
     SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        position: "2.45,0,1.42"; mass: 0.05
+        position: "2.95,0,1.02"; mass: 0.05
         home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
@@ -233,7 +233,7 @@ ModelScene {
 
     DrawnPart { // screwed in behind the springs
         id: cap
-        position: "1.10,0,1.42"; mass: 0.03; seat: 0.25
+        position: "2.04,0,0.62"; mass: 0.03; seat: 0.25
         home: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
         sounds: "screw"
