@@ -40,7 +40,7 @@ ModelScene {
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower; material: "polymer"
         PinBore { of: pin }
-        position: "0.75,0,-0.68"; mass: 0.4; seat: 0.25
+        position: "0.75,0,-0.68"; mass: 0.4; seat: 0.4
         home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
