@@ -197,7 +197,7 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || cover.Turning || cover.Sliding
         position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
+        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seat: 0.3 }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
