@@ -113,6 +113,8 @@ void Tutorial::showNext()
     loop(m_lesson.clip, next->from, next->to);
     for (const auto &change : next->changes)
         if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
+    if (Hint *hint = m_hints.value(next->taken)) // also a handle that springs back
+        hint->visible |= m_lesson.clip.tracks.contains(next->taken->objectName());
     const qsizetype line = (next - m_lesson.movements.data()) * m_lines.size() / qsizetype(m_lesson.movements.size());
     game->gui->showText(asItLies(m_lines[line], m_isFlipped));
 }

@@ -70,9 +70,11 @@ void Trigger::afterOnUpdate()
     if (touchedDown ? fingerWay().length() > Leads : isPulled || blocked()) m_goesAt = INFINITY;
     if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
+    m_wasClicked = !touchedDown && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
     else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
-    else if (!isHandedOn) drawn() ? spring(furthest(), 2880) : spring(rests(), 1440, Action); // a rod moves it as quickly as a finger
+    else if (!isHandedOn)
+        drawn() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
     if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }

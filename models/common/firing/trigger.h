@@ -37,5 +37,6 @@ private:
     float resetsAt() const;
     int whyNot() const;
     float m_goesAt = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
+    bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };

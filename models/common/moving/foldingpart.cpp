@@ -18,6 +18,10 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundClose)
     SCENE_STATES(Folded, Open)
+    void onClick() override // too short to press it all the way
+    {
+        if (isPushButton() && !blocked()) headFor(Open - m_from);
+    }
 protected:
     void soundAs(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void onPortrait() override
