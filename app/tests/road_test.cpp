@@ -77,7 +77,7 @@ TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
     Stage::instance().open("nobodys_game");
     ASSERT_TRUE(wait("close"));
     EXPECT_TRUE(read("title").contains("nobodys"));
-    tap("close");
+    QTest::keyClick(window, Qt::Key_Return);
     EXPECT_FALSE(find("close"));
     EXPECT_TRUE(find("fire"));
 }
