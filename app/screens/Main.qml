@@ -47,6 +47,7 @@ Window {
     Loader {
         id: screen
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
+        clip: true // panels reach one line beyond it, over the banner
         focus: !problem.active && !advert.active
         sourceComponent: Stage.gui ? roundScreen : Stage.shown === "Diagram" ? diagramScreen : mainMenu
     }
