@@ -8,7 +8,6 @@ Sheet {
     title: Texts.signIn
     onCloseAsked: GameService.close()
 
-    UiText { width: parent.width; text: Texts.compareTimes; color: Theme.enamelDim }
     UiText {
         objectName: "problem"
         width: parent.width
