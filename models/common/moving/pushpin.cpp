@@ -16,6 +16,7 @@ class PinHole : public Detail { // its position is that of the middle of a fitte
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
     const PushPin *m_pin = nullptr;
+    PushPin *m_own = nullptr; // the pin that is drawn in it
     friend class PushPin;
 };
 
@@ -30,7 +31,7 @@ public:
             for (Node *node : When::listed(holes))
                 if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
         if (m_at) aimAt(hole);
-        else m_at = hole; // the first time the pin is already in this hole, as drawn
+        else m_at = hole, hole->m_own = this; // the first time the pin is already in this hole, as drawn
         hole->m_pin = this;
         SlidingPart::onAllAttach();
     }
@@ -42,7 +43,12 @@ public:
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
 protected:
-    void onHome() override { m_at->m_pin = this; } // set at once, because a step may ask which hole the pin is in
+    void onHome() override
+    {
+        m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
+        PushPin *own = m_at->m_own;
+        if (own && own != this && own->isOff() && !own->touchedDown && !touchedDown) changePlaces(own);
+    }
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void afterOnUpdate() override
@@ -61,6 +67,18 @@ protected:
         if (m_at) m_at->m_pin = isHome() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
     }
 private:
+    // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
+    void changePlaces(PushPin *own)
+    {
+        const Pose lay = own->worldPose();
+        own->aimAt(m_at);
+        own->setWorldPose(worldPose());
+        own->attach(Fitted);
+        own->setOut(0);
+        m_at->m_pin = own;
+        setWorldPose(lay);
+        detach();
+    }
     void aimAt(PinHole *next)
     {
         m_at = next;
