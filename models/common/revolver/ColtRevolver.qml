@@ -76,7 +76,7 @@ ModelScene {
 
     RootDetail {
         id: frame
-        position: "0,0.08,0.35"
+        position: "0,0.08,0.5"
         // The frame is one forging around the opening for the cylinder. Its left
         // half leaves room for the crane and carries the cover.
         component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.010; round: 0.002; section: colt.section }

@@ -107,7 +107,7 @@ ColtRevolver {
     SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; position: "-1.95,0,-0.50" }
-    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
+    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.18"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
