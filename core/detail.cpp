@@ -60,8 +60,8 @@ void Detail::onAllDetach()
     setLocalAngles(tableAngles);
 }
 
-// Scenes draw everything in the weapon's coordinates, as if on one sheet of paper. So the part first moves to its place in
-// the weapon, its paths become children of its owner, and then it takes over the shapes drawn inside it.
+// Scenes draw everything in the weapon's coordinates, as if on one sheet of paper. So the part first moves onto that sheet, its paths
+// become children of its owner; then it goes to its place in the weapon, and takes over the shapes that are drawn there.
 void Detail::fit(Detail *weapon, Node *owner)
 {
     game = weapon->game;
