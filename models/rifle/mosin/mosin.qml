@@ -222,6 +222,7 @@ ModelScene {
         pushedHome: !striker.turned // drawn out again, the cocking piece takes it home
         Block { width: 0.045; corners: [1.76,-0.062, 2.29,-0.044] }
         Lathe { bevel: 0.003; profile: [1.745,0.03, 1.745,0.046, 1.775,0.046, 1.775,0.03] }
+        TouchBox { position: "2.02,0,-0.095"; size: "0.56,0.12,0.11" }
     }
 
     DrawnPart {
