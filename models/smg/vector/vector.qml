@@ -61,9 +61,12 @@ ModelScene {
             // its frame
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]
                 hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
+            Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
+            Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
+            Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
+            Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.1075; height: 0.020 }
+            Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.1075; height: 0.020 }
         }
-        Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
-        Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -113,9 +116,6 @@ ModelScene {
             Pin { x: 0.02; z: -0.04; radius: 0.028; bevel: 0.004; from: 0.09; to: 0.134 }
             Extrusion { width: 0.018; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.006,-0.055, 0.042,-0.048, 0.020,0.070, -0.010,0.066] }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
-        Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.1075; height: 0.020 }
-        Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.1075; height: 0.020 }
         Trigger {
             id: trigger
             locked: !upper.On
