@@ -118,7 +118,7 @@ ModelScene {
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.29,0,0"; letGo: Stretch.Off }
+        Stretch { to: "2.13,0,0"; letGo: Stretch.Off }
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
