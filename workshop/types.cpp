@@ -81,7 +81,7 @@ void readFile(QFile &file, const QString &path, Types &types)
     QStringList head, above; // the comment at the top of the file, and the one above the current line
     for (const QString &line : QString::fromUtf8(file.readAll()).split('\n')) {
         const QString code = line.section("//", 0, 0).trimmed();
-        if (line.contains("//")) above += line.section("//", 1).mid(1);
+        if (line.contains("//") && !line.contains("// ---")) above += line.section("//", 1).mid(1);
         if (code.isEmpty() && line.contains("//")) continue;
         if (const auto found = known.match(code); found.hasMatch()) {
             QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());

@@ -234,12 +234,12 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
     }
-    DrawnPart {
+    EitherSidePart {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         position: "-1.2,-0.1,0.45"; angles: "90,0,0"; mass: 0.05
-        home: "-0.09,0,0.115"; drawnTo: "-0.09,-0.30,0.115"; byItself: true; time: 0.15; fromAngle: "0,0,0"; toAngle: "90,0,0"; eitherSide: "0,0,180"
+        home: "-0.09,0,0.115"; eitherSide: "0,0,180"; toAngle: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }

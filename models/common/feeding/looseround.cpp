@@ -22,7 +22,7 @@ LooseRound *LooseRound::away(const Scene &scene, bool forCase)
 
 void LooseRound::afterOnStart()
 {
-    SlidingPart::afterOnStart();
+    TwoSeatPart::afterOnStart();
     m_look = scene->create<BulletShell>(game->round, this);
     m_look->lendTo(this);
 }
@@ -36,35 +36,29 @@ void LooseRound::show(bool isFired)
 
 void LooseRound::onAllDetach()
 {
-    SlidingPart::onAllDetach();
+    TwoSeatPart::onAllDetach();
     m_look->show(false);
     if (spare) vanish();
 }
 
 void LooseRound::afterOnUpdate()
 {
-    if (!visible && !spare && game->gameMode == GameController::firing && stack->isRestocked) onAllDetach();
+    if (!visible && !spare && game->gameMode == GameController::firing && into()->isRestocked) onAllDetach();
     if (!visible) return;
-    SlidingPart::afterOnUpdate();
+    SlidingPart::afterOnUpdate(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
-    stack->makeRoom();
-    stack->goesIn = this;
-    stack->pressedIn = attachedPhase == 1 ? 1 - out() : 0;
-}
-
-void LooseRound::changeSeat()
-{
-    std::swap(stack, static_cast<OtherDoor *>(orInto)->stack);
-    SlidingPart::changeSeat();
+    into()->makeRoom();
+    into()->goesIn = this;
+    into()->pressedIn = attachedPhase == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()
 {
     const bool wasIn = !isOff();
-    SlidingPart::onCheckState();
+    TwoSeatPart::onCheckState();
     if (wasIn || !isOff() || !orInto) return;
     changeSeat();
-    SlidingPart::onCheckState();
+    TwoSeatPart::onCheckState();
     if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its phases have the names of that one
 }
 
@@ -74,19 +68,19 @@ void LooseRound::onTouchUp()
     if (game->gameMode == GameController::firing && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
         game->gui->showText(Translation::text(Texts::MagazineIsFull));
     if (touchedDown && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
-    SlidingPart::onTouchUp();
+    TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
 }
 
 void LooseRound::onHome()
 {
     vanish();
-    stack->take(isCase());
+    into()->take(isCase());
 }
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
-    if (stack != from) changeSeat();
+    if (into() != from) changeSeat();
     show(isFired);
     giveWay();
 }

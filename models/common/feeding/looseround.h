@@ -1,6 +1,6 @@
 // A round that lies loose, to be pressed into the open magazine. What comes out of the weapon lies loose, too: cases can't be loaded.
 #pragma once
-#include "models/common/moving/slidingpart.h"
+#include "models/common/moving/twoseatpart.h"
 #include "toploadedstack.h"
 
 class OtherDoor : public OtherSeat {
@@ -8,7 +8,7 @@ class OtherDoor : public OtherSeat {
     SCENE_PART(TopLoadedStack *, stack)
 };
 
-class LooseRound : public SlidingPart { // its stretches lead from its place in the magazine to above the magazine's mouth
+class LooseRound : public TwoSeatPart { // its stretches lead from its place in the magazine to above the magazine's mouth
     Q_OBJECT
     SCENE_PART(TopLoadedStack *, stack)
     Q_PROPERTY(Way *otherSeat READ otherSeat) // for walk-throughs
@@ -31,17 +31,16 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isCase()) && stack->canTake() && !stack->isCovered && !isDoorDown() &&
+        return (takesCases || !isCase()) && into()->canTake() && !into()->isCovered && !isDoorDown() &&
                (anytime || game->gameMode == GameController::firing);
     }
     void afterOnStart() override;
     void afterOnUpdate() override;
     void onCheckState() override;
     void onHome() override;
-    void changeSeat() override;
-    void chooseSeat() override {} // does nothing: onCheckState and onTouchUp try both seats
 private:
     void show(bool isFired);
+    TopLoadedStack *into() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
     BulletShell *m_look = nullptr;
     bool isDoorDown() const { return m_isElsewhere && Bounds(seatWay()).way().y() < -0.1f; } // the port is in the side that lies down
 };

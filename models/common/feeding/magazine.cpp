@@ -39,7 +39,7 @@ Magazine::Magazine()
 
 std::vector<Pose> Magazine::ends() const
 {
-    std::vector<Pose> all = SlidingPart::ends();
+    std::vector<Pose> all = TwoSeatPart::ends();
     if (isReloadOnDetach) all.push_back(laid());
     return all;
 }
@@ -80,7 +80,7 @@ static const Magazine *magazineOf(const Node *piece)
 
 void Magazine::afterOnStart()
 {
-    SlidingPart::afterOnStart();
+    TwoSeatPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Magazine *filled = magazineOf(last); filled && filled->attachedPhase == Off && filled != this)
             return; // the rounds are for that one
@@ -114,7 +114,7 @@ void Magazine::onAttachPhase(int)
     if (!m_isElsewhere && isHome()) scene->find<MagazineFeed>()->giveBack();
 }
 
-void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : SlidingPart::onCheckState(); }
+void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()

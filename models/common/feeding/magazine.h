@@ -3,9 +3,9 @@
 #pragma once
 #include "magazinefeed.h"
 #include "models/common/scene/prop.h"
-#include "models/common/moving/slidingpart.h"
+#include "models/common/moving/twoseatpart.h"
 
-class Magazine : public SlidingPart {
+class Magazine : public TwoSeatPart {
     Q_OBJECT
     SCENE_PART(CartridgeStack *, stack)
     SCENE_PART(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
@@ -19,7 +19,7 @@ class Magazine : public SlidingPart {
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    int phase() const override { return m_isElsewhere ? int(Off) : SlidingPart::phase(); } // in its other seat it is not in the well
+    int phase() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::phase(); } // in its other seat it is not in the well
     void onCollision(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();

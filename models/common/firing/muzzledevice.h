@@ -1,9 +1,9 @@
 // Brakes, flash hiders and silencers. The one on the muzzle decides how a shot flashes.
 #pragma once
 #include "models/common/firing/flash.h"
-#include "models/common/moving/slidingpart.h"
+#include "models/common/moving/twoseatpart.h"
 
-class MuzzleDevice : public SlidingPart {
+class MuzzleDevice : public TwoSeatPart {
     Q_OBJECT
     SCENE_OPTION(bool, silences, false)
 public:

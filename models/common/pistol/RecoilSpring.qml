@@ -10,14 +10,14 @@ StayingPart {
     property real head: -0.28         // the x coordinate of the rod's rear end
     property real loose: front - 0.34 // the x coordinate of the coil's free end when relaxed
     property string rod: "steel"
-    property alias outFrom: swung.outFrom
+    property alias ajar: swung.letGo // what it does when it is let go more than half swung out
     property int turns: 25
     property real wire: 0.011
     position: "-1.5,0,0.3"; mass: 0.03
     home: Qt.vector3d(head - 0.02, 0, -0.145)
     Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0" }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; letGo: Stretch.Off }
-    leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+    leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: guide.Swung && guide.out < 0.5
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
     Coil { follows: springSeat; by: !guide.Off; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire

@@ -1,11 +1,11 @@
-#include "models/common/moving/slidingpart.h"
+#include "models/common/moving/twoseatpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
-class LewisCharger : public SlidingPart {
+class LewisCharger : public EitherSidePart {
     Q_OBJECT
 public:
-    int phase() const override { return isHome() && onLeft ? OnLeft : SlidingPart::phase(); }
-    QString phaseName(int phase) const override { return phase == OnLeft ? "OnLeft" : SlidingPart::phaseName(phase); }
+    int phase() const override { return isHome() && onLeft ? OnLeft : EitherSidePart::phase(); }
+    QString phaseName(int phase) const override { return phase == OnLeft ? "OnLeft" : EitherSidePart::phaseName(phase); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches
 };

@@ -159,7 +159,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062 }
 
-    RecoilSpring { id: recoil; outFrom: 0.5; front: -1.015 } // a strand of several wires
+    RecoilSpring { id: recoil; ajar: Stretch.Off; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.29; bottom: -1.19

@@ -204,9 +204,9 @@ ModelScene {
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; outFrom: 0.2 }
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: recoil.Swung && recoil.out < 0.2
         sounds: "latchLight"
         DrivenRod { // the takedown lever's axle presses it forward
             id: guideRod; by: takedownLever.Open && slide.In; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"

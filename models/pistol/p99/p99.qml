@@ -161,7 +161,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097 }
 
-    RecoilSpring { id: recoil; outFrom: 0.5; front: -0.905; rod: "polymer"; turns: 23 }
+    RecoilSpring { id: recoil; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine

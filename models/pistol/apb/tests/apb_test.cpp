@@ -5,7 +5,7 @@
 class Apb : public ModelTest<> {
 protected:
     Apb() : ModelTest("apb") {}
-    SlidingPart *silencer = part<SlidingPart>("silencer");
+    MuzzleDevice *silencer = part<MuzzleDevice>("silencer");
     void hangItUp()
     {
         take(silencer);

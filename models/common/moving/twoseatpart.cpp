@@ -1,0 +1,62 @@
+#include "twoseatpart.h"
+
+SCENE_TYPE(EitherSidePart)
+SCENE_TYPE(OtherSeat)
+
+void EitherSidePart::afterOnUpdate()
+{
+    if (attachedPhase == Off ? touchedDown : isHome() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    SlidingPart::afterOnUpdate();
+}
+
+void EitherSidePart::turnSide(bool left)
+{
+    if (std::isnan(eitherSide.x()) || std::exchange(onLeft, left) == left) return;
+    const QVector3D by = left ? eitherSide : -eitherSide;
+    fromAngle += by;
+    for (Stretch *stretch : std::as_const(m_row)) {
+        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end()})
+            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+        stretch->turnsFrom += by;
+        stretch->turnsTo += by;
+    }
+}
+
+void TwoSeatPart::afterOnStart()
+{
+    SlidingPart::afterOnStart();
+    if (!orInto) return;
+    if (std::isnan(orInto->turned.x())) orInto->turned = fromAngle;
+    if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
+    orInto->row = layRow(orInto, orInto->home, orInto->turned);
+}
+
+void TwoSeatPart::toFirstPlace()
+{
+    if (m_isElsewhere) changeSeat();
+    if (orInto)
+        for (const Stretch *stretch : std::as_const(orInto->row)) stretch->way->hangOn(orInto->fittedTo);
+    EitherSidePart::toFirstPlace();
+}
+
+// A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
+void TwoSeatPart::afterOnUpdate()
+{
+    if (orInto && attachedPhase == Off && touchedDown) {
+        constexpr float Nearer = 0.7f;
+        const auto far = [this](const QList<Stretch *> &row) { return distanceOnScreen(row.back()->way->end()->worldPosition()).length(); };
+        const bool isOtherNearer = far(orInto->row) < Nearer * far(m_row);
+        if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
+    }
+    EitherSidePart::afterOnUpdate();
+}
+
+void TwoSeatPart::changeSeat()
+{
+    m_isElsewhere = !m_isElsewhere;
+    m_row.swap(orInto->row);
+    std::swap(fittedTo, orInto->fittedTo);
+    std::swap(fromAngle, orInto->turned);
+    toAngle = fromAngle;
+    if (touchedDown) hangOn(fittedTo);
+}

@@ -1,0 +1,38 @@
+// Parts that fit in more than one place.
+#pragma once
+#include "slidingpart.h"
+
+class EitherSidePart : public SlidingPart { // goes on whichever side of the weapon is up
+    Q_OBJECT
+    SCENE_OPTION(QVector3D, eitherSide, QVector3D(NAN, 0, 0)) // its turn on the left one; 0,0,0: it also comes off to either side
+    SCENE_VALUE(bool, onLeft, false)
+protected:
+    void toFirstPlace() override { turnSide(false); }
+    void afterOnUpdate() override;
+private:
+    void turnSide(bool left);
+};
+
+// A second place where the same part fits: `orInto: OtherSeat { home: "2.45,0,-0.5"; when: stock.On; Stretch { ... } }`
+class OtherSeat : public Node {
+    Q_OBJECT
+    SCENE_FIELD(QVector3D, home)
+    SCENE_OPTION(QVector3D, turned, QVector3D(NAN, 0, 0)) // its angles there, and while it is carried; default: the same
+    SCENE_WHEN(when, true)
+    SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
+public:
+    QList<Stretch *> row; // the stretches of the seat that the part does not use at present
+};
+
+class TwoSeatPart : public EitherSidePart { // since magazines can be either
+    Q_OBJECT
+    SCENE_OPTION(OtherSeat *, orInto, nullptr)
+    SCENE_TELLS(bool, elsewhere, m_isElsewhere &&attachedPhase != Off) // the part is in the other seat, or on its way into it or out of it
+protected:
+    bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
+    void afterOnStart() override;
+    void toFirstPlace() override;
+    void afterOnUpdate() override;
+    void changeSeat();
+    bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
+};
