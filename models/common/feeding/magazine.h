@@ -30,7 +30,11 @@ public:
 protected:
     void afterOnStart() override;
     void afterOnAllDetach() override;
-    void onHome() override { feedWeapon(); }
+    void onHome() override // it clicks in, and the finger is done with it
+    {
+        onTouchUp();
+        feedWeapon();
+    }
     void onCheckState() override;
     void onAttachPhase(int next) override;
     void fill();
