@@ -63,7 +63,7 @@ void CameraController::lookToCenter(float share)
 
 void CameraController::shake() { isKicking = Data::shakeOnRecoil; }
 
-// Out in a twentieth of a second, back ten times slower.
+// Out in a fortieth of a second, back ten times slower.
 void CameraController::kick()
 {
     constexpr float shakeMaxForce = 1; // degrees

@@ -85,7 +85,7 @@ bool DetailDetachable::isOverSeat(QVector3D seat, float radius) const
 
 void DetailDetachable::layOnTable()
 {
-    hangOn(fittedTo); // its place there is relative to that
+    hangOn(fittedTo); // its angles on the table are relative to that
     Detail::onAllDetach();
     becomeLoose();
     hangOn(scene->root);

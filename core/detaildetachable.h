@@ -23,7 +23,7 @@ public:
 
     void attach(int nextPhase);
     void detach();
-    bool isTakenFitted() const { return touchedDown && m_takenIn == 0; } // the finger that holds it took it from the weapon
+    bool isTakenFitted() const { return touchedDown && m_takenIn == 0; } // the finger that holds it took it from its place
     bool isTakenLoose() const { return touchedDown && m_takenIn == -1; }
 
 protected:

@@ -2,7 +2,6 @@
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
 #include "catalogue/data.h"
-#include "cameracontroller.h"
 #include "gamecontroller.h"
 
 // A value that the screens show: a stored one,
@@ -30,7 +29,7 @@ class GUIController : public Node {
     SHOWS(bool, isDisassembled, game->fieldStripState == GameController::all_detached)
     SHOWN(QString, text)
     SHOWS(bool, isTutorial, game->isTutorial())
-    SHOWS(bool, isFiring, game->gameMode == GameController::firing) // and the see-through button
+    SHOWS(bool, isFiring, game->gameMode == GameController::firing)
     SHOWS(bool, hasWater, isFiring() && game->firesUnderWater)
     SHOWS(int, transparentLevel, game->transparentLevel)
     SHOWS(int, timeScaleLevel, game->timeScaleLevel)

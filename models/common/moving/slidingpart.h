@@ -133,6 +133,6 @@ private:
     void enterSeat();
     QList<Detail *> m_latches;
     float m_out = 0, m_step = 0; // shares of the current stretch: the position, and the movement in this pass
-    bool m_isLocked = false; // the part has clicked into place at the end of its current stretch
+    bool m_hasClicked = false; // the part has clicked into place at the end of its current stretch
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };
