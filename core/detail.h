@@ -23,6 +23,7 @@ struct Bounds {
     QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
     // zero without bounds: the part then stays where it is
     QVector3D way() const { return to() ? to()->worldPosition() - start() : QVector3D(); }
+    bool isVertical() const { return std::abs(way().y()) > 0.9f * way().length(); } // toward the eye, where no finger can be drawn
     const Node *from;
 };
 
@@ -142,6 +143,7 @@ public:
     bool isPushButton() const;
 
     // --- how far the finger moves it in this pass ---
+    float shareOf(QVector3D drag) const; // of this way, on the weapon's axes
     float shareDrawn(); // of its single movement, however it goes
     float swept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
     float pullRound(); // degrees about its origin: for what has no ends, or several

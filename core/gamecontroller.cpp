@@ -177,7 +177,7 @@ void GameController::judgeSteps()
 
 static bool isInOrder(const QList<bool> &isJudged, qsizetype step) { return step == 0 || isJudged[step - 1]; }
 
-bool GameController::isDue(int step) const { return step == nextStep() || (!m_isJudged[step] && isInOrder(m_isJudged, step)); }
+bool GameController::isDue(int step) const { return !m_isJudged[step] && isInOrder(m_isJudged, step); }
 
 bool GameController::isRight(int step) const { return isInOrder(m_isJudged, step) && hold(steps()->rows[size_t(step)].rightWhen); }
 

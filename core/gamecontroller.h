@@ -67,7 +67,7 @@ public:
     int shots = 0; // fired since the scene was opened
     int stepsDone = 0; // number of steps recorded in this half of the round
     int nextStep() const; // the one that the tutorial shows, from 0
-    bool isDue(int step) const; // it is its turn: the step before it has been judged, or what this one brought about has come undone
+    bool isDue(int step) const; // the step before it has been judged, but not this one
     void showLesson();
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1; // slow motion: a factor for the speed of every part

@@ -61,9 +61,13 @@ static bool isInTheWay(const Node *cover, const StepRule &step)
 
 void Looks::openForSteps(const StepTable &table)
 {
-    for (size_t i = 0; i < table.rows.size(); ++i)
-        for (Node *cover : table.rows[i].covers)
-            if (m_game.isDue(int(i)) && isInTheWay(cover, table.rows[i])) show(cover, Node::ClearGlass, true);
+    const int next = m_game.nextStep(); // computed once: it looks through all steps, and this runs in every physics step
+    for (int step = 0; step < int(table.rows.size()); ++step) {
+        if (step != next && !m_game.isDue(step)) continue;
+        const StepRule &rule = table.rows[size_t(step)];
+        for (Node *cover : rule.covers)
+            if (isInTheWay(cover, rule)) show(cover, Node::ClearGlass, true);
+    }
 }
 
 // A part that sits on the glass is not glass itself.

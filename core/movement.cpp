@@ -77,17 +77,15 @@ void Detail::goTo(float share)
     else turnBetween(fromAngle, toAngle, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPushButton() const
-{
-    const QVector3D way = slides() ? Bounds(moveBounds).way() : QVector3D();
-    return drag.isNull() && std::abs(way.y()) > 0.9f * way.length();
-}
+bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(moveBounds).isVertical(); }
+
+float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
 
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
-    if (!drag.isNull()) return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared();
+    if (!drag.isNull()) return shareOf(drag);
     return slides() ? shareAlong(moveBounds) : swept(moveDelta);
 }
 

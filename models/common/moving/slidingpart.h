@@ -122,7 +122,6 @@ private:
     bool isHeld() const { return touchedDown || (drawnBy && drawnBy->touchedDown); }
     bool goesOn();
     bool isBroughtIn();
-    bool isFromAbove() const;
     bool canClose() const;
     QVector3D carriedAngles() const;
     float step();
