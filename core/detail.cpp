@@ -126,11 +126,11 @@ void Detail::takeOver(Node *node, const Pose &paper, Detail *holder)
     giveColliders(node, isBody ? node : holder);
 }
 
-QString Detail::phaseName(int phase) const
+QString Detail::stateName(int state) const
 {
     const QMetaObject *type = metaObject();
-    const char *name = type->enumerator(type->enumeratorCount() - 1).valueToKey(phase);
-    return name ? name : QString::number(phase);
+    const char *name = type->enumerator(type->enumeratorCount() - 1).valueToKey(state);
+    return name ? name : QString::number(state);
 }
 
 // A QML file that extends Detail has a type of its own, but is still a plain Detail.
@@ -143,13 +143,13 @@ bool Detail::isPartOfItsOwn() const
 
 bool Detail::isLocked() const { return locked() || (onlyForFiring && game->gameMode != GameController::firing); }
 
-QMap<QString, Is> Detail::phases() const
+QMap<QString, Is> Detail::states() const
 {
-    QMap<QString, Is> phases;
+    QMap<QString, Is> states;
     for (int i = -1; i < Is::Last; ++i)
-        if (const QString name = phaseName(i); name != QString::number(i)) phases.insert(name, i);
-    if (comesOff()) phases.insert({{"Off", Off}, {"On", On}});
-    return phases;
+        if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
+    if (comesOff()) states.insert({{"Off", Off}, {"On", On}});
+    return states;
 }
 
 std::vector<Pose> Detail::ends() const
@@ -244,7 +244,7 @@ void Detail::onPhysicsStep()
 
 QVector3D Detail::fingerWay() const { return touchedDown ? onAxes(game->rootDetail, fingerAt - takenAt) : QVector3D(); }
 
-// Phase changes only ask for the sign, so rounding errors must become 0.
+// State changes only ask for the sign, so rounding errors must become 0.
 QVector3D Detail::localMove(const Node *parent) const
 {
     QVector3D way = onAxes(parent, moveDelta);

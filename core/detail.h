@@ -65,11 +65,11 @@ public:
     virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
 
     // The part's state as a number and as a name: for step tables, tools and tests.
-    virtual int phase() const { return 0; }
-    virtual QString phaseName(int phase) const;
-    virtual QMap<QString, Is> phases() const; // all names that conditions may use; a name can stand for several phases
+    virtual int state() const { return m_state; }
+    virtual QString stateName(int state) const;
+    virtual QMap<QString, Is> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
-    bool isOff() const { return comesOff() && phase() == -1; }
+    bool isOff() const { return comesOff() && state() == -1; }
     static const Detail *drawnWith(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseWith(const Node *node);
@@ -158,11 +158,12 @@ public:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
 
 protected:
+    int m_state = 0; // -1 off the weapon, 0 in its place, 1 and up: what the part makes of them
     virtual void afterOnStart() {}
     virtual void afterOnAllDetach() {}
     virtual void afterOnAllAttach() {}
     virtual void afterOnUpdate() {} // moves the part;
-    virtual void onCheckState() {} // then changes its phase, if it has arrived somewhere
+    virtual void onCheckState() {} // then changes its state, if it has arrived somewhere
     QVector3D underFinger() const; // the part's position when its grab point is under the finger
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void becomeSolid(); // on the weapon: loose parts then fall onto it and not through it

@@ -212,7 +212,7 @@ int GameController::nextStep() const
     const auto next = size_t(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const QList<StepCondition> &needed = steps()->rows[std::min(next, steps()->rows.size() - 1)].rightWhen;
     const auto isUndone = [&needed](const StepCondition &c) {
-        const auto isSame = [&c](const StepCondition &other) { return other.part == c.part && other.phase.mask == c.phase.mask; };
+        const auto isSame = [&c](const StepCondition &other) { return other.part == c.part && other.state.mask == c.state.mask; };
         return c.kind == StepCondition::Lasting && !c.holds() && std::ranges::any_of(needed, isSame);
     };
     for (size_t step = 0; step < next; ++step)

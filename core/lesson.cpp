@@ -21,11 +21,11 @@ static std::vector<Change> resultOf(const Lesson::Movement &movement)
 // Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or off when it is to come off.
 bool Lesson::isThere(const Change &change, size_t movement) const
 {
-    const int phase = change.part->phase();
-    if (phase == change.ended) return true;
+    const int state = change.part->state();
+    if (state == change.ended) return true;
     if (change.part->isOff()) return change.part->game->isDetaching();
     const auto hasMovedOn = [&](size_t later, const Change &its) {
-        return its.part == change.part && isLasting(its) && (later < m_next || (phase == its.ended && phase != change.began));
+        return its.part == change.part && isLasting(its) && (later < m_next || (state == its.ended && state != change.began));
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
@@ -54,5 +54,5 @@ const Lesson::Movement *Lesson::advance()
 void Lesson::watch()
 {
     if (m_next < movements.size())
-        m_wasAway |= std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->phase() != each.ended; });
+        m_wasAway |= std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->state() != each.ended; });
 }

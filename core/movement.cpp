@@ -12,7 +12,7 @@ void Detail::moveTo(QVector3D place, const Bounds &given)
     const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
     else if (bounds.to())
-        place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: phase changes test for the end point
+        place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: state changes test for the end point
     setWorldPosition(place);
 }
 

@@ -11,7 +11,7 @@ public:
     bool grab(Detail *part, QVector3D spot);
     // pulls at a part that may not move, or that no finger can take; false: the part can't be seen
     bool tug(Detail *part, QVector3D spot, QVector3D way);
-    bool pull(Detail *part, QVector3D way, int phase); // pulls along the weapon's axes until the part has been in this phase
+    bool pull(Detail *part, QVector3D way, int state); // pulls along the weapon's axes until the part has been in this state
     void pullToStop(Detail *part, QVector3D way); // pulls until the part moves no further
     // until the part's origin is there, or the finger is at the edge of the screen
     bool carry(Detail *part, QVector3D place);
@@ -23,7 +23,7 @@ public:
 
     float pace = 0.03f; // units a step: 1.5 units a second, an unhurried finger
     float tremble = 0; // how far the finger trembles to each side, in units
-    float overshoot = 0.2f; // how far the finger goes on after the part has reached its phase
+    float overshoot = 0.2f; // how far the finger goes on after the part has reached its state
     bool usesMouse = false;
     QStringList failures;
     Node *cover = nullptr; // the node that lay over the part that could not be touched
@@ -39,7 +39,7 @@ private:
     void pressMouse();
     void stayOnScreen();
     bool holds() const;
-    bool hasPassed(const Detail *part, int phase) const;
+    bool hasPassed(const Detail *part, int state) const;
     QVector2D pixel(QVector3D place) const; // rounded, because touches have whole pixels
     QVector2D fingerPixel(QVector3D place) const;
     bool touches(const Detail *part, QVector3D place) const;
@@ -51,8 +51,8 @@ private:
     int m_number; // the number of its finger; another hand can work at the same time
     QVector3D m_finger, m_touched; // the point on the ground to which the finger points, now and in the last step
     QVector2D m_pixel;
-    int m_from = 0; // the part's phase when the finger took it
-    QSet<int> m_passed; // the phases of the held part since it was taken
+    int m_from = 0; // the part's state when the finger took it
+    QSet<int> m_passed; // the states of the held part since it was taken
     bool m_down = false, m_isAtEdge = false;
     bool m_landed = false; // it was down in the last step, too
 };

@@ -2,7 +2,7 @@
 // it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from it, too.
 //
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
-//         off   forward+down*0.3 > Sliding, down > Off      pulls in these directions, each until the part is in this phase
+//         off   forward+down*0.3 > Sliding, down > Off      pulls in these directions, each until the part is in this state
 //         on    up > Rocking, back > Seated
 //         seat  otherSeat                            the path on which the part goes back in, if it is not that of a SlidingPart
 //
@@ -40,7 +40,7 @@ public:
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
         Detail *part = nullptr;
         std::vector<Pull> pulls;
-        int number = 0; // steps, or the phase expected
+        int number = 0; // steps, or the state expected
         QString text; // the line as written
     };
 

@@ -64,8 +64,8 @@ bool Bench::holdTrigger()
 bool Bench::turn(Detail *lever, const QString &to)
 {
     static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
-    for (int i = 0; i < 16 && lever->phaseName(lever->phase()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
-    return lever->phaseName(lever->phase()) == to;
+    for (int i = 0; i < 16 && lever->stateName(lever->state()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
+    return lever->stateName(lever->state()) == to;
 }
 
 void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)

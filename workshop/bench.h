@@ -7,7 +7,7 @@ using Action = WalkThrough::Action;
 
 class Bench {
 public:
-    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(phasesOf(scene)), walk(scene)
+    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(statesOf(scene)), walk(scene)
     {
         findFirstShots();
     }
@@ -23,14 +23,14 @@ public:
     int pull(); // pulls the trigger; returns the number of shots
     bool holdTrigger(); // pulls the trigger with the other hand, and keeps it pulled
     int shots() const { return fired ? fired->fireCount : 0; }
-    bool turn(Detail *lever, const QString &to); // moves the lever into this phase; the finger tries all directions
+    bool turn(Detail *lever, const QString &to); // moves the lever into this state; the finger tries all directions
     // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
     // The lines that it returns are added to `found`.
     void tryEach(int count, const std::function<QStringList(int)> &attempt);
 
     Scene &scene;
     GameController &game;
-    const Phases usual;
+    const States usual;
     WalkThrough walk;
     Hand hand{scene}, other{scene, 2};
     const BulletFired *fired = scene.find<BulletFired>();

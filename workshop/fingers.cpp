@@ -20,11 +20,11 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
 {
     const Action &action = actions[i];
     const auto h = walk.handlings.value(action.part);
-    if (action.kind == Action::Take && action.part->phase() != h.off.back().until) return false;
-    const int phase = action.part->phase(); // some parts spring home after the finger has let go
-    if (action.kind == Action::Put && phase != 0 && (h.on.empty() || phase != h.on.back().until)) return false;
+    if (action.kind == Action::Take && action.part->state() != h.off.back().until) return false;
+    const int state = action.part->state(); // some parts spring home after the finger has let go
+    if (action.kind == Action::Put && state != 0 && (h.on.empty() || state != h.on.back().until)) return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
-        if (actions[next].part->phase() != actions[next].number) return false;
+        if (actions[next].part->state() != actions[next].number) return false;
     return hand.failures.isEmpty();
 }
 
@@ -60,7 +60,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                 srand(unsigned(n));
                 walk.perform(next, hand, &spot);
                 attempt.done = isDone(walk, actions, i, hand);
-                const QString why = hand.failures.value(0, "it is " + next.part->phaseName(next.part->phase()));
+                const QString why = hand.failures.value(0, "it is " + next.part->stateName(next.part->state()));
                 qstrncpy(attempt.why, why.toUtf8(), sizeof attempt.why);
             };
             // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.

@@ -54,19 +54,19 @@ void lookAtLetters(Bench &bench)
 {
     bench.load();
     for (Detail *lever : bench.game.details) {
-        if (!lever->inherits("Toggle") || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single")))
+        if (!lever->inherits("Toggle") || !lever->visible || !(lever->states().contains("Safe") || lever->states().contains("Single")))
             continue;
         QMap<QString, QVector3D> tips;
-        for (const QString &phase : lever->phases().keys())
-            if (bench.turn(lever, phase)) tips[phase] = tipOf(lever);
-        const QStringList phases = tips.keys();
+        for (const QString &state : lever->states().keys())
+            if (bench.turn(lever, state)) tips[state] = tipOf(lever);
+        const QStringList states = tips.keys();
         for (const Node *node : std::as_const(bench.scene.nodes)) {
             const auto *marking = qobject_cast<const Marking *>(node);
             if (!marking || !tips.contains(meaningOf(marking->text))) continue;
             const QVector3D place = marking->worldPose() * QVector3D(marking->x, marking->y, marking->z);
             // the distance seen from the side, so that letters on both sides of the weapon count
-            const auto away = [&](const QString &phase) { return std::hypot(tips[phase].x() - place.x(), tips[phase].z() - place.z()); };
-            const QString nearest = *std::ranges::min_element(phases, {}, away);
+            const auto away = [&](const QString &state) { return std::hypot(tips[state].x() - place.x(), tips[state].z() - place.z()); };
+            const QString nearest = *std::ranges::min_element(states, {}, away);
             if (away(nearest) < 0.15f && nearest != meaningOf(marking->text))
                 bench.found += QString("%1 points to \"%2\" when it is on %3").arg(lever->objectName(), marking->text, nearest);
         }
@@ -145,7 +145,7 @@ QStringList followCases(Bench &bench, int speed)
     QList<Magazine *> magazines;
     QList<Cases *> pools;
     for (Node *node : std::as_const(bench.scene.nodes)) {
-        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->phase() == 0 && magazine->visible) magazines += magazine;
+        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->state() == 0 && magazine->visible) magazines += magazine;
         if (auto *pool = qobject_cast<Cases *>(node)) pools += pool;
     }
     QMap<const BulletShell *, int> steps;

@@ -179,9 +179,9 @@ QString standing(const GameController &game)
 {
     QStringList all;
     for (const Detail *part : game.details)
-        if (part->visible && (part->comesOff() || part->phases().size() > 1))
+        if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
-                       .arg(part->objectName(), part->phaseName(part->phase()),
+                       .arg(part->objectName(), part->stateName(part->state()),
                             part->touchedDown                ? " (held)"
                             : part->layer == Node::Touchable ? ""
                                                              : " (locked)",
@@ -192,7 +192,7 @@ QString standing(const GameController &game)
 }
 
 // Performs the given actions. Without any, the seed chooses them, and they are stored in `told`.
-void run(Scene &scene, const Phases &usual, int seed, const DeedList *given, Told &told, bool isWatched = false)
+void run(Scene &scene, const States &usual, int seed, const DeedList *given, Told &told, bool isWatched = false)
 {
     auto &game = *scene.find<GameController>();
     const auto mode = modes[seed % std::size(modes)];
@@ -200,9 +200,9 @@ void run(Scene &scene, const Phases &usual, int seed, const DeedList *given, Tol
     Monkey monkey(scene);
     game.startGame(mode);
     for (int i = 0; i < 30; ++i) scene.step();
-    Phases expected = usual;
+    States expected = usual;
     for (const Detail *part : game.details)
-        if (qobject_cast<const Hammer *>(part)) expected[part] = part->phase(); // cocked, it lets the action of a weapon in parts go in
+        if (qobject_cast<const Hammer *>(part)) expected[part] = part->state(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     QStringList story;
     const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
@@ -230,7 +230,7 @@ void run(Scene &scene, const Phases &usual, int seed, const DeedList *given, Tol
 }
 
 // Removes all actions that are not needed to reach the same result.
-Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
+Told shortened(Scene &scene, const States &usual, int seed, Told told)
 {
     for (int size = std::max(1, told.deeds.count / 2); size > 0;) {
         std::vector<DeedList> fewer;
@@ -260,7 +260,7 @@ int playMonkey(const QString &model, int runs, int from)
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
     Data::penaltyIsGameOver = false;
-    const Phases usual = phasesOf(*scene);
+    const States usual = statesOf(*scene);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds;
     int lost = 0;
@@ -281,7 +281,7 @@ int watchMonkey(const QString &model, int seed)
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
     Data::penaltyIsGameOver = false;
-    const Phases usual = phasesOf(*scene);
+    const States usual = statesOf(*scene);
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Told told{};
     run(*scene, usual, seed, nullptr, told, true);

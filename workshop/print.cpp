@@ -179,7 +179,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
 {
     auto all = [](const QList<StepCondition> &conditions) {
         QStringList names;
-        for (const StepCondition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.phase.mask, 0, 16).arg(c.kind);
+        for (const StepCondition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.state.mask, 0, 16).arg(c.kind);
         names.sort();
         return names.join(" ");
     };

@@ -35,7 +35,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
     AnimationClip clip;
     Movement movement; // that the present line of the walk-through makes
-    QSet<QString> moved; // the parts that have changed their phase since that line began
+    QSet<QString> moved; // the parts that have changed their state since that line began
     bool isTaken = false, isOff = false; // the finger holds a part; a loose one
     int steps = 0, written = 0;
     QStringList lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
@@ -46,7 +46,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         if (isNew && movement.taken.isEmpty())
             movement.taken = held->objectName(), movement.grip = held->worldPose().inverse() * held->grabPoint();
         for (size_t i = 0; i < movement.parts.size(); ++i)
-            if (game.details[qsizetype(i)]->phase() != movement.parts[i].began) moved += movement.parts[i].name;
+            if (game.details[qsizetype(i)]->state() != movement.parts[i].began) moved += movement.parts[i].name;
         const auto *with = held ? Detail::looseWith(held) : nullptr;
         if (const bool wasOff = std::exchange(isOff, held && with == held); isNew || (isOff && !wasOff)) {
             lying.clear();
@@ -70,7 +70,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     };
     const auto beginLine = [&] {
         movement = {float(steps) * StepTime, 0, {}, {}, {}};
-        for (const Detail *part : game.details) movement.parts.push_back({part->objectName(), part->phase(), 0});
+        for (const Detail *part : game.details) movement.parts.push_back({part->objectName(), part->state(), 0});
         moved.clear();
     };
     // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
@@ -79,7 +79,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         if (!names.isEmpty())
             for (const StepCondition &c : game.steps()->rows[size_t(written)].reachedWhen) names += c.part->objectName();
         std::erase_if(movement.parts, [&](const auto &part) { return !moved.contains(part.name) || !names.contains(part.name); });
-        for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->phase();
+        for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->state();
         const bool isNew = !movement.taken.isEmpty() && !movement.parts.empty();
         if (isNew && (clip.movements.empty() || !goesOn(clip.movements.back(), movement))) clip.movements.push_back(movement);
         if (!clip.movements.empty()) clip.movements.back().to = float(steps) * StepTime;

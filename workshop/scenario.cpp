@@ -106,7 +106,7 @@ QString Scenario::value(const QString &name) const
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
     const auto *part = qobject_cast<const Detail *>(node);
-    if (part && (property.isEmpty() || part->phases().contains(property))) return part->phaseName(part->phase());
+    if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
     const QVariant is = node->property(qPrintable(property));
     return is.canConvert<double>() && is.typeId() != QMetaType::Bool
                ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2)
@@ -192,8 +192,8 @@ void Scenario::carry(Detail *part, const QList<QVector3D> &places)
     m_hand.wait(2);
     part = m_hand.held(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
-        // Hand::carry ends at each change of phase, so it is repeated
-        for (int phase = INT_MIN; part && part->phase() != phase && part->touchedDown;) phase = part->phase(), m_hand.carry(part, place);
+        // Hand::carry ends at each change of state, so it is repeated
+        for (int state = INT_MIN; part && part->state() != state && part->touchedDown;) state = part->state(), m_hand.carry(part, place);
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);

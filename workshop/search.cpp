@@ -13,15 +13,15 @@ QString atSpeed(int level) { return level ? QString(", slow motion %1").arg(leve
 
 // --- safeties ---
 
-QString safePhase(const Detail *part)
+QString safeState(const Detail *part)
 {
-    if (part->phases().contains("Safe") && !qobject_cast<const Carrier *>(part)) return "Safe";
-    return part->objectName().contains("safety", Qt::CaseInsensitive) && part->phases().contains("On") && !part->comesOff() ? "On" : "";
+    if (part->states().contains("Safe") && !qobject_cast<const Carrier *>(part)) return "Safe";
+    return part->objectName().contains("safety", Qt::CaseInsensitive) && part->states().contains("On") && !part->comesOff() ? "On" : "";
 }
 
 QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
 {
-    const QString safe = safePhase(lever), is = lever->objectName() + " on " + safe;
+    const QString safe = safeState(lever), is = lever->objectName() + " on " + safe;
     if (safe == "Safe") bench.turn(lever, "Auto");
     bench.setSpeed(speed);
     if (isPulled && !bench.holdTrigger()) return {};
@@ -30,7 +30,7 @@ QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
     if (isPulled) bench.wait(1);
     else bench.pull();
     const int more = bench.shots() - before;
-    if (more <= isPulled || lever->phaseName(lever->phase()) != safe) return {}; // one shot may already have been under way
+    if (more <= isPulled || lever->stateName(lever->state()) != safe) return {}; // one shot may already have been under way
     return {
         QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
 }
@@ -39,7 +39,7 @@ void lookAtSafeties(Bench &bench)
 {
     QList<Detail *> levers;
     for (Detail *part : bench.game.details)
-        if (part->visible && !safePhase(part).isEmpty()) levers += part;
+        if (part->visible && !safeState(part).isEmpty()) levers += part;
     bench.load();
     bench.tryEach(int(levers.size()) * 4, [&](int n) { return fireOnSafe(bench, levers[n / 4], n % 2, n / 2 % 2); });
 }
@@ -154,7 +154,7 @@ void lookAtLastRounds(Bench &bench)
         bench.setSpeed(speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->phase() == 0)
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->state() == 0)
                 told.left += magazine->stack->count;
     });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);

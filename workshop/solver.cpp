@@ -9,14 +9,14 @@
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
 static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
 
-Phases phasesOf(Scene &scene)
+States statesOf(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);
     for (int i = 0; i < 30; ++i) scene.step();
-    Phases phases;
-    for (const Detail *part : game.details) phases[part] = part->phase();
-    return phases;
+    States states;
+    for (const Detail *part : game.details) states[part] = part->state();
+    return states;
 }
 
 bool Solver::isOver() const
@@ -26,15 +26,15 @@ bool Solver::isOver() const
 
 bool Solver::isDone(const Action &action) const
 {
-    const int phase = action.part ? action.part->phase() : 0;
+    const int state = action.part ? action.part->state() : 0;
     const auto handling = m_walk.handlings.value(action.part);
     switch (action.kind) {
-    case Action::Take: return phase == handling.off.back().until;
+    case Action::Take: return state == handling.off.back().until;
     // a magazine in its other seat, as a butt, does not count
     case Action::Put:
-        return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until));
-    case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
-    case Action::Draw: return action.part->comesOff() && phase == -1;
+        return !action.part->property("elsewhere").toBool() && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
+    case Action::Move: return state == action.pulls.back().until || (action.part->comesOff() && state == -1);
+    case Action::Draw: return action.part->comesOff() && state == -1;
     case Action::Unload:
     case Action::Load: return false; // there may be more rounds
     default: return true;
@@ -85,7 +85,7 @@ void Solver::reachAndPerform(const Action &action)
     turnOver(!m_game.rootDetail->flipped);
     perform(action);
     turnOver(!m_game.rootDetail->flipped);
-    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->phase() == -1 || m_walk.handlings.value(cover).off.empty()) return;
+    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->state() == -1 || m_walk.handlings.value(cover).off.empty()) return;
     perform({Action::Take, cover, {}, 0, {}});
     perform(action);
 }
@@ -95,7 +95,7 @@ bool Solver::isLever(const Detail *part) const
     return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->isOff();
 }
 
-bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->phase() != m_usual[part]; }
+bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->state() != m_usual[part]; }
 
 void Solver::drawToUsual(Detail *lever)
 {
@@ -121,7 +121,7 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (Detail *part : m_game.details)
-            if (part->phases().contains("Folded")) drawToUsual(part);
+            if (part->states().contains("Folded")) drawToUsual(part);
         turnOver(!m_game.rootDetail->flipped);
     }
 }
@@ -154,7 +154,7 @@ void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
 {
     auto *chambers = m_scene.find<Chambers>();
     if (!chambers || !rod || !chambers->rod || chambers->rod->parentNode() != rod) return;
-    for (int left = chambers->count; left > 0 && chambers->phase() != Chambers::Empty && !isOver(); --left) {
+    for (int left = chambers->count; left > 0 && chambers->state() != Chambers::Empty && !isOver(); --left) {
         perform({Action::Move, qobject_cast<Detail *>(chambers->parentNode()), {{{0, 0, -1}, 0}}, 0, {}});
         push();
     }
@@ -254,7 +254,7 @@ void Solver::refill()
         m_hand.wait(30);
     }
     for (const Action &action : m_walk.actions(GameModes::firing))
-        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->phase() == -1 && !isOver())
+        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->state() == -1 && !isOver())
             perform(action);
 }
 
@@ -283,7 +283,7 @@ bool Solver::wins()
 void Solver::fireIfLoaded()
 {
     const auto *feed = m_scene.find<MagazineFeed>();
-    if (!feed || feed->state != MagazineFeed::Chambered || feed->isFired) return;
+    if (!feed || feed->state() != MagazineFeed::Chambered || feed->isFired) return;
     const auto &actions = m_walk.actions(GameModes::firing);
     const auto pull = std::find_if(actions.begin(), actions.end(),
                                    [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });

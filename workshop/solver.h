@@ -4,12 +4,12 @@
 #include "hand/walkthrough.h"
 #include <random>
 
-using Phases = QMap<const Detail *, int>;
-Phases phasesOf(Scene &scene); // the phase of each part in the assembled weapon
+using States = QMap<const Detail *, int>;
+States statesOf(Scene &scene); // the state of each part in the assembled weapon
 
 class Solver {
 public:
-    Solver(Scene &scene, WalkThrough &walk, const Phases &usual)
+    Solver(Scene &scene, WalkThrough &walk, const States &usual)
         : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene)
     {
     }
@@ -28,7 +28,7 @@ private:
     void performMissing(const std::vector<Action> &actions, bool isCurious);
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void resetLevers();
-    bool isAstray(const Detail *part) const; // a lever that is not in its usual phase
+    bool isAstray(const Detail *part) const; // a lever that is not in its usual state
     void drawToUsual(Detail *lever);
     void unfold();
     void fireIfLoaded();
@@ -42,7 +42,7 @@ private:
     Scene &m_scene;
     GameController &m_game;
     WalkThrough &m_walk;
-    const Phases &m_usual;
+    const States &m_usual;
     Hand m_hand;
     std::mt19937 m_dice;
     long m_givesUpAt = 0; // the physics step at which it gives up

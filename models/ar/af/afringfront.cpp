@@ -7,8 +7,8 @@ class AfRingFront : public SlidingPart {
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (attachedPhase <= Unlatched || ringBack->isOff()) return;
-        const Bounds path(m_row[attachedPhase - 1]->way);
+        if (m_state <= Unlatched || ringBack->isOff()) return;
+        const Bounds path(m_row[m_state - 1]->way);
         const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));

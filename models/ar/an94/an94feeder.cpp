@@ -9,11 +9,11 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
-    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == MagazineFeed::Chambered && feed->canFeed())
+    SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == MagazineFeed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
     SCENE_STATES(Empty, Loaded)
-    int phase() const override { return filled() == 1; }
+    int state() const override { return filled() == 1; }
     bool isPartOfItsOwn() const override { return true; }
 
     void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
@@ -30,7 +30,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
             addOne();
             m_at = 0;
         }
-        if (m_at < 1 && feed->magazine->phase() != 0) { // it goes with the magazine that is taken out
+        if (m_at < 1 && feed->magazine->state() != 0) { // it goes with the magazine that is taken out
             feed->stack->addOne();
             lay(false);
         }

@@ -26,18 +26,18 @@ void ArmaliteCarrier::afterOnUpdate()
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
     if (cleaned() && (isJammed || bullet->fireCount > 0)) initiateJam(false);
-    if (isJammed && (phase() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
+    if (isJammed && (state() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
 }
 
 void ArmaliteCarrier::followHandle()
 {
     if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
-    if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) giveWay(0);
-    if (attachedPhase != Leaving) return;
+    if (isIn() && isAtEnd(stroke) && handle->state() >= SlidingOut) giveWay(0);
+    if (m_state != Leaving) return;
     keepInBounds(firstWay(), handleHook);
     setOut(share(firstWay()));
-    if (isAtStart(firstWay()) && handle->phase() < SlidingOut) enter(Closed);
+    if (isAtStart(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }
 
 // --- how it jams ---

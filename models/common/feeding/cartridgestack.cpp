@@ -82,7 +82,7 @@ void CartridgeStack::layOut()
 
 void CartridgeStack::onUpdate()
 {
-    const bool isOnArm = turned.isGiven() && m_magazine->phase() == 0;
+    const bool isOnArm = turned.isGiven() && m_magazine->state() == 0;
     target = isOnArm ? std::min(target, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
     p += (target - p) * std::min(1.0f, inPass(40));
     layOut();

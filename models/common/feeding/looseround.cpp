@@ -49,7 +49,7 @@ void LooseRound::afterOnUpdate()
     if (isOff()) return;
     into()->makeRoom();
     into()->goesIn = this;
-    into()->pressedIn = attachedPhase == 1 ? 1 - out() : 0;
+    into()->pressedIn = m_state == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()
@@ -59,7 +59,7 @@ void LooseRound::onCheckState()
     if (wasIn || !isOff() || !orInto) return;
     changeSeat();
     TwoSeatPart::onCheckState();
-    if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its phases have the names of that one
+    if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its states have the names of that one
 }
 
 // Let go over either seat, the round goes in there.

@@ -51,7 +51,7 @@ void Magazine::prepare(bool fires)
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();
-    if (feed && isHome() && feed->magazine->phase() != 0) feedWeapon(); // the last round ended with another magazine in the well
+    if (feed && isHome() && feed->magazine->state() != 0) feedWeapon(); // the last round ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
@@ -82,9 +82,9 @@ void Magazine::afterOnStart()
 {
     TwoSeatPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        if (const Magazine *filled = magazineOf(last); filled && filled->attachedPhase == Off && filled != this)
+        if (const Magazine *filled = magazineOf(last); filled && filled->m_state == Off && filled != this)
             return; // the rounds are for that one
-        if (attachedPhase == Off && !touchedDown && stack->count < stack->capacity) fill();
+        if (m_state == Off && !touchedDown && stack->count < stack->capacity) fill();
     });
     if (stack->isUpdatedLast()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
 }
@@ -109,7 +109,7 @@ void Magazine::feedWeapon()
 }
 
 // A round that is still at the lips stays in the magazine.
-void Magazine::onAttachPhase(int)
+void Magazine::beforeChange()
 {
     if (!m_isElsewhere && isHome()) scene->find<MagazineFeed>()->giveBack();
 }
@@ -124,7 +124,7 @@ void Magazine::fallOut()
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
-        if (attachedPhase == Off && !touchedDown) fill();
+        if (m_state == Off && !touchedDown) fill();
     });
 }
 #include "magazine.moc"

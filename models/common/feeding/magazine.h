@@ -19,7 +19,7 @@ class Magazine : public TwoSeatPart {
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    int phase() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::phase(); } // in its other seat it is not in the well
+    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in its other seat it is not in the well
     void onCollision(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();
@@ -36,7 +36,7 @@ protected:
         feedWeapon();
     }
     void onCheckState() override;
-    void onAttachPhase(int next) override;
+    void beforeChange() override;
     void fill();
 private:
     void feedWeapon();

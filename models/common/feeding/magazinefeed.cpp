@@ -40,7 +40,7 @@ void MagazineFeed::onAllAttach()
 
 void MagazineFeed::lead(State next, Node *path)
 {
-    state = next;
+    m_state = next;
     visible = true;
     cartridge->show(isFired);
     cartridge->setLocalPosition({});
@@ -108,13 +108,13 @@ void MagazineFeed::eject()
 void MagazineFeed::unload()
 {
     if (std::exchange(m_isFromTray, false)) tray->addOne(); // the bolt has not pushed it home: it goes back to the tray
-    state = Empty;
+    m_state = Empty;
     visible = isFired = false;
 }
 
 void MagazineFeed::giveBack()
 {
-    if (state == AtLips) unload();
+    if (m_state == AtLips) unload();
 }
 
 // --- between them ---
@@ -154,10 +154,10 @@ void MagazineFeed::onUpdate()
     // by its place: its handle can move the bolt home, too
     const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
     constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
-    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = carrier->phase() != -1 && (m_boltAt < boltWas || m_boltAt < Home);
-    if (state == AtLips && m_thrownOutAt < scene->time()) visible = true;
-    if (state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
-    if (state == Chambered) rideOnBolt();
+    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = carrier->state() != -1 && (m_boltAt < boltWas || m_boltAt < Home);
+    if (m_state == AtLips && m_thrownOutAt < scene->time()) visible = true;
+    if (m_state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
+    if (m_state == Chambered) rideOnBolt();
     followBolt();
     if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
 }
@@ -174,15 +174,15 @@ void MagazineFeed::followBolt()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedPath->worldPosition());
     if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
-    if (state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
-    if (state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
+    if (m_state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
+    if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
     const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
     if (!isHeld) giveBack(); // nothing without a bolt
-    if (state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
+    if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
-    const bool isOpened = (bolt == carrier && carrier->phase() == Carrier::Off && !staysIn()) || fallsOut();
-    if (state == Chambered && (isAtEnd(chamberPath) || isOpened)) eject();
+    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !staysIn()) || fallsOut();
+    if (m_state == Chambered && (isAtEnd(chamberPath) || isOpened)) eject();
     if (!isBehindLip || !isComplete()) takesAlong = false;
-    stack->isTopTaken = state == AtLips && visible && !m_isFromTray && magazine->phase() == 0;
-    stack->isUnderBolt = magazine->phase() == 0 && isComplete() && !isBehindLip;
+    stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->state() == 0;
+    stack->isUnderBolt = magazine->state() == 0 && isComplete() && !isBehindLip;
 }

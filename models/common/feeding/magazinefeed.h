@@ -42,22 +42,20 @@ public:
     void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
     void onAllAttach() override;
     void onUpdate() override;
-    int phase() const override { return state; }
 
     void strike() override
     {
-        if (state == Chambered && !isFired && hasBolt()) fire();
+        if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
-    bool isShotEmpty() const override { return (state == Empty || isFired) && !canFeed() && !isLaidIn(); }
+    bool isShotEmpty() const override { return (m_state == Empty || isFired) && !canFeed() && !isLaidIn(); }
     virtual void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
     void eject(); // throws it out
     void unload(); // there is none any more
     void giveBack(); // a round that is not in the chamber yet, to where it came from
-    bool canFeed() const { return magazine->phase() == 0 && stack->count > 0 && !stack->isHeldBelow; }
+    bool canFeed() const { return magazine->state() == 0 && stack->count > 0 && !stack->isHeldBelow; }
 
-    State state = Empty;
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
     BulletShell *cartridge = nullptr; // the visible shape of the round
@@ -66,7 +64,7 @@ protected:
     void lead(State next, Node *path);
 
 private:
-    bool hasBolt() const { return bolt->phase() != -1 && carrier->phase() != -1; }
+    bool hasBolt() const { return bolt->state() != -1 && carrier->state() != -1; }
     bool isComplete() const { return hasBolt() && takesRounds(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     void takeFromTray();

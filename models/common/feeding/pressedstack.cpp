@@ -13,17 +13,17 @@ protected:
     float columnPressed() const override
     {
         const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
-        if (rocks && rocks->phase() == 1 && feed->carrier->isIn() && feed->carrier->phase() != Carrier::Back) // while it is rocked in
+        if (rocks && rocks->state() == 1 && feed->carrier->isIn() && feed->carrier->state() != Carrier::Back) // while it is rocked in
             return std::max(0.0f, 1 - rocks->outBy() / pitch);
-        const bool isCovered = feed->state == MagazineFeed::Chambered || (feed->state == MagazineFeed::Empty && !feed->takesAlong);
+        const bool isCovered = feed->state() == MagazineFeed::Chambered || (feed->state() == MagazineFeed::Empty && !feed->takesAlong);
         return isCovered ? pressed(byBolt, byCarrier) : 0;
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }
 private:
     float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
     {
-        if (feed->magazine->phase() != 0 || !feed->takesRounds() || feed->carrier->phase() == Carrier::Off) return 0;
-        return Curve::of(feed->bolt->phase() == -1 ? byCarrier : byBolt).at(feed->carrier->back());
+        if (feed->magazine->state() != 0 || !feed->takesRounds() || feed->carrier->state() == Carrier::Off) return 0;
+        return Curve::of(feed->bolt->state() == -1 ? byCarrier : byBolt).at(feed->carrier->back());
     }
 };
 

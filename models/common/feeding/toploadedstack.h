@@ -20,7 +20,7 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_WHEN(restocks, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
-    SCENE_STATES(Empty) // any other phase is the number of rounds
+    SCENE_STATES(Empty) // any other state is the number of rounds
     TopLoadedStack() { layer = Touchable; }
     bool isPartOfItsOwn() const override { return true; }
     bool isLocked() const override
@@ -32,7 +32,7 @@ class TopLoadedStack : public CartridgeStack {
     void onAllDetach() override;
     void onTaken() override;
     void onUpdate() override;
-    int phase() const override { return count + isUnderWay(); }
+    int state() const override { return count + isUnderWay(); }
 
     virtual bool canTake() const { return open() && (kept() || (holdsTop && count == 0)) && !full(); }
     float passing() const;

@@ -19,8 +19,8 @@ public:
     void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
     void onAllAttach() override;
     void onUpdate() override;
-    int phase() const override { return fireCount; }
-    QString phaseName(int phase) const override { return phase ? QString::number(phase) : "Unfired"; }
+    int state() const override { return fireCount; }
+    QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }
 
     void fire(float speed, const std::function<void()> &left = {}); // units a second; `left`: called when it has left the barrel
     float flown() const { return (worldPosition() - barrel->worldPosition()).length(); }

@@ -20,14 +20,14 @@ void Hammer::afterOnStart()
 void Hammer::rest(bool cocked, int also)
 {
     m_at = m_home;
-    state = Fallen;
+    m_state = Fallen;
     for (Sear *sear : m_sears) {
         sear->holds = (cocked || sear->state == also || (m_isSetUp && sear->state == HalfCocked)) && sear->when();
         if (!sear->holds || sear->at <= m_at) continue;
         m_at = sear->at;
-        state = sear->state;
+        m_state = sear->state;
     }
-    m_canFire = state != Fallen;
+    m_canFire = m_state != Fallen;
     show();
 }
 
@@ -43,15 +43,15 @@ float Hammer::raisedByTrigger()
 // How far a trigger with `slipsOff` draws the cocked hammer.
 float Hammer::drawnOn() const
 {
-    const bool isTaken = slipsOff && state == Cocked && slipsOff->connected;
+    const bool isTaken = slipsOff && m_state == Cocked && slipsOff->connected;
     return isTaken ? m_cockedAt + (m_home + m_way - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
 void Hammer::onCheckState()
 {
     if (std::exchange(m_isLaidOut, false)) m_isApart ? restApart() : rest(true); // only now do the sears see safeties and triggers
-    if (state != Cocked && !meets()) rest(true);
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->phase() != Carrier::Off && meets() && !passedOver();
+    if (m_state != Cocked && !meets()) rest(true);
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
     float target = std::max(
         {raisedByTrigger(), drawnOn(), isCarried ? m_cam.at(carrier->back()) : m_home, m_home + lever.value() * leverLifts * m_way});
     const float lifted = m_at + inPass(2 * m_way);
@@ -62,11 +62,11 @@ void Hammer::onCheckState()
     const float furthest = blocked() ? std::min(std::max(target, notch) + play, end) : end;
     if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
     const float was = pushed();
-    const bool isCocked = state == Cocked;
+    const bool isCocked = m_state == Cocked;
     fall(target);
     updateSears(target);
     strike(target, was);
-    m_flies = m_flies || (isCocked && state == Fallen); // set last, because the hammer was still held until now
+    m_flies = m_flies || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
     show();
 }
 
@@ -104,11 +104,11 @@ void Hammer::updateSears(float target)
         if (sear->part) sear->showPart(reaches);
     }
     const Sear *restedOn = std::exchange(m_restsOn, restsOn);
-    const int was = std::exchange(state, restsOn ? restsOn->state : Fallen);
+    const int was = std::exchange(m_state, restsOn ? restsOn->state : Fallen);
     const bool isPushedPast = restsOn && target > catchesAt(restsOn); // `falls` is reset only on the way back
-    if (state == Cocked && !isPushedPast && !countsOn()) falls = 0;
-    if (state == was) return;
-    game->say(objectName() + ": " + phaseName(was) + " > " + phaseName(state));
+    if (m_state == Cocked && !isPushedPast && !countsOn()) falls = 0;
+    if (m_state == was) return;
+    game->say(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (restsOn && !(restedOn && (restsOn->takesOver || restedOn->takesOver))) audio->play(restsOn->sound);
 }
 
@@ -123,13 +123,13 @@ void Hammer::strike(float target, float was)
     if (m_at <= target) m_flies = false;
     const float rest = (m_nearest - m_home) / m_way + 0.001f;
     if (lowered() && !touchedDown && was > rest && pushed() <= rest) audio->play(soundLowered);
-    const bool isRaised = doubleAction && doubleAction->pulls && (!carrier || carrier->phase() == Carrier::Closed); // by the trigger itself
+    const bool isRaised = doubleAction && doubleAction->pulls && (!carrier || carrier->state() == Carrier::Closed); // by the trigger itself
     const bool isLetSlip = (std::exchange(m_isHeld, touchedDown) || isRaised) && was > slips && pushed() < was;
-    m_canFire = !touchedDown && !lowered() && (m_canFire || state != Fallen || isLetSlip); // a finger on the hammer absorbs the blow
-    if (!m_canFire || state != Fallen || target >= m_nearest || m_at > target) return;
+    m_canFire = !touchedDown && !lowered() && (m_canFire || m_state != Fallen || isLetSlip); // a finger on the hammer absorbs the blow
+    if (!m_canFire || m_state != Fallen || target >= m_nearest || m_at > target) return;
     m_canFire = false;
     ++falls;
-    const bool onPin = (!carrier || carrier->phase() == Carrier::Closed) && strikes() && looseWith(this) == looseWith(fires);
+    const bool onPin = (!carrier || carrier->state() == Carrier::Closed) && strikes() && looseWith(this) == looseWith(fires);
     game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

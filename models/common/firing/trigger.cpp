@@ -22,13 +22,13 @@ int Trigger::whyNot() const
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        isSafe |= part->phases().value("Safe").accepts(part->phase());
+        isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) (carrier->caught ? isCocked : isFallen) = true; // an open bolt
-        else if (carrier) isOpen |= carrier->phase() != Carrier::Closed;
-        if (hammer) (hammer->doubleAction || hammer->state == Hammer::Cocked ? isCocked : isFallen) = true;
+        else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
+        if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
         if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
-            isEmpty &= part->phaseName(part->phase()) == "Empty";
+            isEmpty &= part->stateName(part->state()) == "Empty";
             isShotEmpty &= chamber->isShotEmpty();
         }
     }

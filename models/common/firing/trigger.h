@@ -19,7 +19,7 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_FIELD(soundPushed)
     SCENE_STATES(Released, Pulled)
-    int phase() const override { return isPulled; }
+    int state() const override { return isPulled; }
 
     float gone() const { return std::max(0.0f, (pulled - takenUp()) / (1 - takenUp())); } // 0 .. 1, from where a cocked hammer keeps it
     bool isPulled = false;

@@ -14,7 +14,7 @@ protected:
     {
         SlidingPart::afterOnUpdate();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
-        const float closing = cover && cover->attachedPhase == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
+        const float closing = cover && cover->state() == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
         if (isHome() && cover) setOut(!cover->isHome() ? closing : cover->touchedDown ? underHand : underCover);
         updateSpring();
     }
@@ -22,9 +22,9 @@ private:
     void updateSpring()
     {
         constexpr float Squeezed = 0.7f; // how far the hand that takes the spring out compresses it
-        if (attachedPhase == Off) rod->setShare(0);
-        else if (attachedPhase == Tilting) rod->setShare(out() * Squeezed);
-        else if (attachedPhase == Sliding) rod->setShare((1 - out()) * Squeezed);
+        if (m_state == Off) rod->setShare(0);
+        else if (m_state == Tilting) rod->setShare(out() * Squeezed);
+        else if (m_state == Sliding) rod->setShare((1 - out()) * Squeezed);
         else rod->keepInBounds({}, pusher);
     }
 };

@@ -20,7 +20,7 @@ public:
         if (!magazine && !lifted.isGiven()) magazine = qobject_cast<Magazine *>(scene->find("magazine"));
     }
     SCENE_STATES(Down, Up)
-    int phase() const override { return m_raised > 0.4f ? Up : Down; }
+    int state() const override { return m_raised > 0.4f ? Up : Down; }
     void onTaken() override { m_letsGo = carrier->caught; }
 
 protected:
@@ -29,25 +29,25 @@ protected:
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f; // units
-        const bool isAbove = drawnByCarrier && !isLocked() && carrier->phase() == Carrier::Back && !carrier->caught;
+        const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::Back && !carrier->caught;
         m_drawn = isAbove ? m_drawn + carrier->localMove(game->rootDetail).z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = carrier->phase() == Carrier::Back && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
+        const bool isLeaving = carrier->state() == Carrier::Back && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
         m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         // the carrier may also rest on a clip instead
         heldDown = touchedDown && isMovedDown();
         const bool rises =
-            touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && phase() == Up);
-        const float highest = carrier->isIn() && carrier->phase() != Carrier::Back ? underCarrier : 1;
-        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->phase() == Carrier::Back && !carrier->caught;
-        const int was = phase();
+            touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
+        const float highest = carrier->isIn() && carrier->state() != Carrier::Back ? underCarrier : 1;
+        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->state() == Carrier::Back && !carrier->caught;
+        const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
-        if (phase() != was) enter(phase(), was == Down ? "latchLight" : soundDown);
+        if (state() != was) enter(state(), was == Down ? "latchLight" : soundDown);
     }
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->phase() == 0 && magazine->stack->count == 0 && feed->state != MagazineFeed::AtLips);
+        return lifted() || (magazine && magazine->state() == 0 && magazine->stack->count == 0 && feed->state() != MagazineFeed::AtLips);
     }
     bool isMovedDown()
     {

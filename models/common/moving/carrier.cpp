@@ -6,13 +6,13 @@ SCENE_TYPE(Carrier)
 
 constexpr float Touching = 0.01f; // share of the stroke: this near counts as touching
 
-QMap<QString, Is> Carrier::phases() const
+QMap<QString, Is> Carrier::states() const
 {
-    QMap<QString, Is> phases = DetailDetachable::phases();
+    QMap<QString, Is> states = DetailDetachable::states();
     Is in(Open, Back); // at any point of its stroke
     in.mask |= Is(Closed).mask;
-    phases.insert("In", in);
-    return phases;
+    states.insert("In", in);
+    return states;
 }
 
 void Carrier::afterOnStart()
@@ -150,7 +150,7 @@ void Carrier::arrive(const Reach &reach)
     if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = fires && isHome && m_isArmed && !thrownBack;
     strikes = arrives && !meetsBarrel();
-    const bool firesNow = arrives && !strikes && fires->phase() == MagazineFeed::Chambered;
+    const bool firesNow = arrives && !strikes && fires->state() == MagazineFeed::Chambered;
     if (strikes || firesNow) m_isArmed = false;
     if (firesNow) fires->strike();
 }
@@ -165,7 +165,7 @@ static bool leadsAside(const Bounds &out, const Bounds &stroke)
 void Carrier::afterOnUpdate()
 {
     if (isIn()) return run();
-    m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its phase when it is put on again
+    m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
     const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // half off its rails, it is drawn in again
     if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
         letGo = springsOut() && open() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;

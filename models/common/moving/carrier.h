@@ -50,9 +50,9 @@ class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAng
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back) // Back: at its first front stop or behind it; without one behind 0.6
     std::vector<Pose> ends() const override { return DetailDetachable::ends(); }
-    int phase() const override { return isIn() ? m_stands : attachedPhase; }
-    QString phaseName(int phase) const override { return DetailDetachable::phaseName(phase); }
-    QMap<QString, Is> phases() const override;
+    int state() const override { return isIn() ? m_stands : m_state; }
+    QString stateName(int state) const override { return DetailDetachable::stateName(state); }
+    QMap<QString, Is> states() const override;
     bool isLocked() const override { return DetailDetachable::isLocked(); }
     bool isIn() const { return isHome(); } // in the weapon, at any point of its stroke
     float travelled() const { return back() * Bounds(stroke).way().length(); } // distance from the closed position, in units
@@ -73,7 +73,7 @@ protected:
     virtual Reach reach() const;
     virtual void onThrownBack() {}
 
-    int m_stands = Closed; // its phase while it is in the weapon: Closed, Open or Back
+    int m_stands = Closed; // its state while it is in the weapon: Closed, Open or Back
     bool canFit() const override { return open() && fits(); }
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, fromAngle, fromAngle); } // also anywhere over its stroke
     void afterOnStart() override;

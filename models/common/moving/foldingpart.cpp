@@ -38,21 +38,21 @@ protected:
     void afterOnUpdate() override
     {
         m_isFlung = m_isFlung && !touchedDown;
-        const float snaps = stays() ? 0 : inPass((state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
+        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
         const float step = touchedDown ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
-        open = std::clamp(open + step, state == Open ? barred : 0, state == Folded ? 1 - barred : 1);
+        open = std::clamp(open + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
         goTo(open);
-        if (open != float(state)) return;
-        m_from = state;
+        if (open != float(m_state)) return;
+        m_from = m_state;
         if (!std::exchange(m_clicks, false)) return;
         onTouchUp();
-        audio->play(state == Open ? soundOpen : soundClose);
+        audio->play(m_state == Open ? soundOpen : soundClose);
     }
     void onCheckState() override
     {
         const bool isPushed = opens() || folds();
-        if (isPushed && state != (opens() ? Open : Folded)) {
+        if (isPushed && m_state != (opens() ? Open : Folded)) {
             onTouchUp();
             m_isFlung = true;
         }
@@ -63,13 +63,13 @@ protected:
 private:
     void rest(bool isOpen)
     {
-        state = m_from = isOpen ? Open : Folded;
+        m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
         goTo(open = isOpen);
     }
     void headFor(int to)
     {
-        if (to == state) return;
+        if (to == m_state) return;
         enter(to);
         m_clicks = true;
     }
@@ -88,11 +88,11 @@ class SlideSwitch : public FoldingPart {
 class SafetyButton : public SlideSwitch { // its state On counts as Safe, so that a pull of the trigger tells the user why nothing is fired
     Q_OBJECT
 public:
-    QMap<QString, Is> phases() const override
+    QMap<QString, Is> states() const override
     {
-        QMap<QString, Is> phases = SlideSwitch::phases();
-        phases.insert("Safe", On);
-        return phases;
+        QMap<QString, Is> states = SlideSwitch::states();
+        states.insert("Safe", On);
+        return states;
     }
 };
 

@@ -36,7 +36,7 @@ private:
     float pressed() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
-        const float by = pressedBy->attachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+        const float by = pressedBy->state() == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
         return std::min(1.0f, by / Bounds(stroke).way().length());
     }
     bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone

@@ -11,7 +11,7 @@ class PinHole : public Detail { // its position is that of the middle of a fitte
     SCENE_WHEN(ready, true) // a pin can go in only while this holds: there is a part for it to hold
     SCENE_WHEN(clear, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
-    int phase() const override { return m_pin != nullptr; }
+    int state() const override { return m_pin != nullptr; }
     bool isPartOfItsOwn() const override { return false; }
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:

@@ -11,7 +11,7 @@ class Release : public DetailFixed { // at rest .. pressed: along moveBounds, or
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
     SCENE_STATES(Holding, Pressed)
-    int phase() const override { return holds() ? Holding : Pressed; }
+    int state() const override { return holds() ? Holding : Pressed; }
 protected:
     void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next round begins
     void afterOnUpdate() override

@@ -13,8 +13,8 @@ protected:
         SlidingPart::afterOnUpdate();
         if (isHome()) setOut(0);
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
-        const bool isBehindBolt = isHome() && bolt->phase() != Carrier::Off && !(holder && holder->isOff());
-        if (isBehindBolt && bolt->phase() == Carrier::Leaving) {
+        const bool isBehindBolt = isHome() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
+        if (isBehindBolt && bolt->state() == Carrier::Leaving) {
             turnToward(bolt->worldPosition(), parentNode()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
         }

@@ -24,24 +24,24 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
-    Q_PROPERTY(int notch MEMBER state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
+    Q_PROPERTY(int notch MEMBER m_state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // its position, counted in notches; 1.5: half way between the second and the third
     SCENE_TELLS(bool, dragged, fingerWay().length() > 0.03f) // this is no click: `handsTo: bolt; handsWhen: safety.dragged`
     SOUND_FIELD(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
 public:
-    QString phaseName(int phase) const override
+    QString stateName(int state) const override
     {
         const auto rows = this->rows();
-        return phase >= 0 && phase < rows.size() ? rows[phase]->name : DetailFixed::phaseName(phase);
+        return state >= 0 && state < rows.size() ? rows[state]->name : DetailFixed::stateName(state);
     }
-    QMap<QString, Is> phases() const override // those that this weapon lacks are never true
+    QMap<QString, Is> states() const override // those that this weapon lacks are never true
     {
-        QMap<QString, Is> phases = DetailFixed::phases();
+        QMap<QString, Is> states = DetailFixed::states();
         for (const Notch *row : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
-            if (!row->cut) phases.insert(row->name, {});
-        return phases;
+            if (!row->cut) states.insert(row->name, {});
+        return states;
     }
     QString fault() const override
     {
@@ -65,9 +65,9 @@ public:
     void onClick() override
     {
         if (handsTo && handsWhen()) return; // the finger moves another part
-        const auto isFree = [this] { return freeWhen() && has(state + m_clicksOn) && canReach(state + m_clicksOn); };
+        const auto isFree = [this] { return freeWhen() && has(m_state + m_clicksOn) && canReach(m_state + m_clicksOn); };
         if (!isFree()) m_clicksOn = -m_clicksOn;
-        if (isFree()) click(wrapped(state + m_clicksOn));
+        if (isFree()) click(wrapped(m_state + m_clicksOn));
     }
 signals:
     void clicked();
@@ -86,15 +86,15 @@ protected:
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             setValue(std::clamp(value() + drawn(), low, high));
         } else {
-            const float step = inPass(turns() ? 360 : 4, Hand), at = float(notches[state]);
+            const float step = inPass(turns() ? 360 : 4, Hand), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));
             m_clickedAt = value();
         }
     }
     void onCheckState() override
     {
-        for (int next : {state + 1, state - 1})
-            if (has(next) && canReach(next) && ((isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next)) || !canReach(state)))
+        for (int next : {m_state + 1, m_state - 1})
+            if (has(next) && canReach(next) && ((isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next)) || !canReach(m_state)))
                 return click(wrapped(next));
     }
 private:
@@ -106,7 +106,7 @@ private:
     }
     void rest(int at)
     {
-        state = at;
+        m_state = at;
         m_clicksOn = 1;
         emit clicked();
         setValue(float(notches[at]));
@@ -118,7 +118,7 @@ private:
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
         if (!touchedDown) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
-        return turns() ? pullRound() : isPushButton() && state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
+        return turns() ? pullRound() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
@@ -130,34 +130,38 @@ private:
         turns() ? setLocalAngles({0, at, 0}) : goTo(at);
     }
     // of all that mean the same position, the one nearest to the present notch
-    float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[state])) / fullTurn()) : m_value; }
+    float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }
 
     // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
     bool has(int at) const { return allRound || (at >= 0 && at < notches.size()); }
     int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
     float valueOf(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -fullTurn() : at < notches.size() ? 0 : fullTurn()); }
-    float shareOfWayTo(int next) const { return (value() - valueOf(state)) / (valueOf(next) - valueOf(state)); } // from the present notch
+    float shareOfWayTo(int next) const
+    {
+        return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state));
+    } // from the present notch
     // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
-    bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(state)) > 0; }
+    bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(m_state)) > 0; }
     bool canReach(int notch) const // false while a condition of the notch keeps the lever out
     {
         const Notch *row = m_rows.value(wrapped(notch));
-        const bool isOnItsWay = wrapped(notch) == state && m_value != float(notches[state]); // clicked, it first moves all the way to it
+        const bool isOnItsWay =
+            wrapped(notch) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
         return !row || (row->when() && (touchedDown || !row->whileHeld() || isOnItsWay));
     }
     float furthest(int way) const // the value of the furthest notch that it can reach in that direction
     {
         constexpr float Gives = 0.1f; // share of the way to the next notch
-        if (!freeWhen() && has(state + way)) return valueOf(state) + Gives * (valueOf(state + way) - valueOf(state));
-        int at = state;
-        while (has(at + way) && std::abs(at + way - state) < notches.size() && canReach(at + way)) at += way;
+        if (!freeWhen() && has(m_state + way)) return valueOf(m_state) + Gives * (valueOf(m_state + way) - valueOf(m_state));
+        int at = m_state;
+        while (has(at + way) && std::abs(at + way - m_state) < notches.size() && canReach(at + way)) at += way;
         return valueOf(at);
     }
     void click(int to)
     {
-        game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(to)));
+        game->say(QString("%1: %2 > %3").arg(objectName(), stateName(m_state), stateName(to)));
         m_clickedAt = value();
-        state = to;
+        m_state = to;
         emit clicked();
         audio->play(soundToggle);
         if (passes || (m_rows.value(to) && m_rows[to]->whileHeld())) return;

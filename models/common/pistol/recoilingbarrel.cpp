@@ -32,7 +32,7 @@ private:
     {
         constexpr float Far = 0.1f; // share of that stretch
         m_isFired = isHome() && bolt->isIn() && (bolt->thrownBack || m_isFired);
-        if (!m_isFired || bolt->thrownBack || bolt->phase() != Carrier::Closed) return;
+        if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
         attach(int(m_row.size()));

@@ -22,7 +22,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     moveBounds = game->looseBounds;
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(attachedPhase); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(m_state); }
 
 void ChamberRound::show(bool fired)
 {
@@ -32,7 +32,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::path() const { return m_chambers.path(attachedPhase); }
+const Node *ChamberRound::path() const { return m_chambers.path(m_state); }
 
 float ChamberRound::out() const { return share(path()); }
 
@@ -67,7 +67,7 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D way = Bounds(path()).way().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(attachedPhase));
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_state));
     detach();
     if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
     audio->play("soundBulletOut");
@@ -164,7 +164,7 @@ void Chambers::prepare()
     for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they become whole rounds later
 }
 
-int Chambers::phase() const
+int Chambers::state() const
 {
     if (std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isSeated(); })) return Moving;
     return std::ranges::any_of(m_rounds, &ChamberRound::isIn) ? Loaded : Empty;
@@ -172,7 +172,7 @@ int Chambers::phase() const
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::attachedPhase);
+    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::state);
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -231,7 +231,7 @@ bool Chambers::fill()
 {
     if (std::ranges::count_if(m_rounds, &ChamberRound::isLive) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->attachedPhase);
+        if (round->isIn()) round->load(round->state());
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)

@@ -12,7 +12,7 @@
 
 class Chambers;
 
-class ChamberRound : public DetailDetachable { // its phase is the number of its chamber; -1 when loose
+class ChamberRound : public DetailDetachable { // its state is the number of its chamber; -1 when loose
     Q_OBJECT
 public:
     ChamberRound(Chambers &chambers, int number);
@@ -24,7 +24,7 @@ public:
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
-    bool isIn() const { return attachedPhase != -1; }
+    bool isIn() const { return m_state != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;
@@ -72,7 +72,7 @@ class Chambers : public Chamber {
     SCENE_TELLS(bool, liveAtGate, in(at(gate, near())) && in(at(gate, near()))->isLive()) // with a live round in it
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
-    int phase() const override;
+    int state() const override;
     void onStart() override;
     void onAllAttach() override { prepare(); }
     void onUpdate() override;

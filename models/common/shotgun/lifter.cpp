@@ -36,7 +36,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         pitch = 0;
         loaded = 0;
     }
-    int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
+    int state() const override { return TopLoadedStack::state() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
     void onRead() override
     {

@@ -44,8 +44,8 @@ class Rpg7Tube : public Chamber {
     SCENE_PART(Rpg7Rocket *, rocket)
     SCENE_PART(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
-    int phase() const override { return grenade->isHome() && grenade->visible; }
-    bool isShotEmpty() const override { return phase() == Empty; }
+    int state() const override { return grenade->isHome() && grenade->visible; }
+    bool isShotEmpty() const override { return state() == Empty; }
     void onAllAttach() override { sleeves->hideAll(); }
     void onAllDetach() override { sleeves->hideAll(); }
     void onUpdate() override
@@ -54,7 +54,7 @@ class Rpg7Tube : public Chamber {
     }
     void strike() override
     {
-        if (phase() != Loaded) return;
+        if (state() != Loaded) return;
         grenade->visible = false;
         sleeves->ejectNext(true);
         rocket->fire(50, [this] { scene->find<FireShaker>()->shake(game->rootDetail->flipped); });

@@ -4,8 +4,8 @@
 class LewisCharger : public EitherSidePart {
     Q_OBJECT
 public:
-    int phase() const override { return isHome() && onLeft ? OnLeft : EitherSidePart::phase(); }
-    QString phaseName(int phase) const override { return phase == OnLeft ? "OnLeft" : EitherSidePart::phaseName(phase); }
+    int state() const override { return isHome() && onLeft ? OnLeft : EitherSidePart::state(); }
+    QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : EitherSidePart::stateName(state); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches
 };

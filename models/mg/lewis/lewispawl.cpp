@@ -11,12 +11,12 @@ class LewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a t
     SOUND_FIELD(soundTooth)
     SCENE_STATES(Lifted, Holding)
 protected:
-    void afterOnAllAttach() override { state = Lifted, wound = 0; }
+    void afterOnAllAttach() override { m_state = Lifted, wound = 0; }
     void afterOnUpdate() override
     {
-        const bool drops = state == Lifted;
-        state = lifted() ? Lifted : Holding;
-        if (state == Lifted) {
+        const bool drops = m_state == Lifted;
+        m_state = lifted() ? Lifted : Holding;
+        if (m_state == Lifted) {
             wound = 0;
             return turnTo(fromAngle, inPass(720));
         }

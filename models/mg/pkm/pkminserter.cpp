@@ -14,7 +14,7 @@ class PkmInserter : public DetailFixed {
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
     SCENE_STATES(Waiting, Drawn, Empty)
-    bool isLocked() const override { return Detail::isLocked() || state != Waiting; }
+    bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
 protected:
     void afterOnStart() override { waiting->onStart(); }
     void afterOnAllAttach() override { start(1); }
@@ -26,16 +26,16 @@ protected:
         const Carrier *carrier = feed->carrier;
         const float back = carrier->isIn() ? carrier->back() : 1;
         if (touchedDown) feed->giveBack(); // back from half way to the chamber
-        if (state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
+        if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
+        if (m_state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
             enter(Drawn);
         }
-        if (state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
+        if (m_state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
             belt->addOne();
             enter(Empty);
         }
-        if (state == Drawn) {
+        if (m_state == Drawn) {
             const QVector3D link = way->worldPosition(), out = way->childNodes()[0]->worldPosition(), seat = way->last()->worldPosition();
             const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
                         pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
@@ -53,21 +53,21 @@ protected:
 private:
     void start(int rounds)
     {
-        state = rounds ? Waiting : Empty;
+        m_state = rounds ? Waiting : Empty;
         m_lifted = 0;
         drawn->visible = false;
         waiting->reload(rounds);
     }
     void enter(State next)
     {
-        if (state == next) return;
+        if (m_state == next) return;
         drawn->visible = next == Drawn;
         waiting->reload(next == Waiting);
         DetailFixed::enter(next);
     }
     void throwOut()
     {
-        outlet->setWorldPosition(state == Drawn ? drawn->worldPosition() : waiting->worldPosition());
+        outlet->setWorldPosition(m_state == Drawn ? drawn->worldPosition() : waiting->worldPosition());
         feed->pool->ejectNext(false);
         enter(Empty);
     }

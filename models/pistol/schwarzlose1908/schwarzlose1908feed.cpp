@@ -10,26 +10,26 @@ public:
     {
         constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
         const float forward = carrier->back();
-        const bool isLoaded = canFeed() && carrier->phase() != Carrier::Off;
-        if (state == Chambered && forward > leaves) eject();
+        const bool isLoaded = canFeed() && carrier->state() != Carrier::Off;
+        if (m_state == Chambered && forward > leaves) eject();
         if (!isLoaded) takesAlong = false;
         else if (forward > Waits) takesAlong = true;
-        if (state == Empty && takesAlong && forward < leaves) {
+        if (m_state == Empty && takesAlong && forward < leaves) {
             toLips();
             takesAlong = false;
         }
-        if (state == AtLips) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
-        if (state == AtLips && m_up > 0.5f && forward > Waits) {
+        if (m_state == AtLips) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
+        if (m_state == AtLips && m_up > 0.5f && forward > Waits) {
             stack->removeOne();
             eject();
         }
-        if (state == AtLips && carrier->phase() == Carrier::Closed) toChamber();
-        if (state == Chambered) {
+        if (m_state == AtLips && carrier->state() == Carrier::Closed) toChamber();
+        if (m_state == Chambered) {
             setWorldPosition(chamberPath->worldPosition());
             setLocalAngles({});
         }
         if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
-        stack->isTopTaken = state == AtLips && magazine->phase() == 0;
+        stack->isTopTaken = m_state == AtLips && magazine->state() == 0;
     }
     void fire() override
     {

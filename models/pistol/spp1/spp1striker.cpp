@@ -69,7 +69,7 @@ public:
         }
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
-    int phase() const override { return m_barrel; }
+    int state() const override { return m_barrel; }
     bool isShotEmpty() const override { return !clip->isHome() || clip->isSpent(); }
     void strike() override
     {

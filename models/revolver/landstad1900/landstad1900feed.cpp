@@ -8,13 +8,13 @@ class Landstad1900Feed : public MagazineFeed { // its chamberPath: out of the up
     SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
-    int phase() const override { return state == Empty && at(Lower) && !at(Upper) ? RoundBelow : state; }
-    QString phaseName(int phase) const override { return phase == RoundBelow ? "RoundBelow" : MagazineFeed::phaseName(phase); }
-    QMap<QString, Is> phases() const override
+    int state() const override { return m_state == Empty && at(Lower) && !at(Upper) ? RoundBelow : m_state; }
+    QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : MagazineFeed::stateName(state); }
+    QMap<QString, Is> states() const override
     {
-        QMap<QString, Is> phases = MagazineFeed::phases();
-        phases.insert("Empty", Is(Empty, RoundBelow)); // it moves none
-        return phases;
+        QMap<QString, Is> states = MagazineFeed::states();
+        states.insert("Empty", Is(Empty, RoundBelow)); // it moves none
+        return states;
     }
     void onAllAttach() override
     {
@@ -23,14 +23,14 @@ public:
     }
     void onUpdate() override
     {
-        const bool isClosed = carrier->phase() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (ChamberRound *round = at(Upper); state == Empty && leaves && round) {
+        const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
+        if (ChamberRound *round = at(Upper); m_state == Empty && leaves && round) {
             lead(Chambered, chamberPath);
             cartridge->show(isFired = round->isFired);
             round->lay();
             round->vanish(); // it is carried
             setLocalAngles({});
-        } else if (state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
+        } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
             chambers->put(chambers->at(Upper), isFired);
             unload();
         }

@@ -66,14 +66,14 @@ TEST_F(Ak74m, TheMuzzleHoldsOneDevice)
 {
     playUpTo(GameModes::firing, "take brake");
     play("put silencer");
-    EXPECT_EQ(silencer->attachedPhase, MuzzleDevice::Off) << "the brake is still on";
+    EXPECT_EQ(silencer->state(), MuzzleDevice::Off) << "the brake is still on";
     play("take brake");
     play("put silencer");
-    EXPECT_EQ(silencer->attachedPhase, MuzzleDevice::Fitted);
+    EXPECT_EQ(silencer->state(), MuzzleDevice::Fitted);
     play("put brake");
-    EXPECT_EQ(brake->attachedPhase, MuzzleDevice::Off) << "the silencer is in its place";
+    EXPECT_EQ(brake->state(), MuzzleDevice::Off) << "the silencer is in its place";
     play("take cleaningRod");
-    EXPECT_EQ(cleaningRod->attachedPhase, SlidingPart::Fitted) << "the silencer holds the rod";
+    EXPECT_EQ(cleaningRod->state(), SlidingPart::Fitted) << "the silencer holds the rod";
     play("draw trigger back hold 10");
     EXPECT_EQ(bullet->flame->flashType, Flash::Silencer);
 }
@@ -106,7 +106,7 @@ TEST_F(Ak74m, AGrenadeFliesOnce)
     gun->startGame(GameModes::firing);
     play("put launcher");
     play("draw launcherTrigger back hold 20");
-    EXPECT_EQ(grenade->attachedPhase, SlidingPart::Off) << "none is loaded";
+    EXPECT_EQ(grenade->state(), SlidingPart::Off) << "none is loaded";
     play("put grenade");
     while (gun->timeScaleLevel < 2) gun->toggleTimeScale(); // long enough to be watched
     said.clear();

@@ -31,7 +31,7 @@ TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
     EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer);
     hangItUp();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
-    EXPECT_EQ(silencer->phase(), SlidingPart::Fitted);
+    EXPECT_EQ(silencer->state(), SlidingPart::Fitted);
     EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
     EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Default);
 
@@ -51,7 +51,7 @@ TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
     take(part("slide"));
     unhook();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures << said;
-    EXPECT_EQ(silencer->phase(), SlidingPart::Off);
+    EXPECT_EQ(silencer->state(), SlidingPart::Off);
 }
 
 TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
@@ -64,16 +64,16 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         hand->grab(silencer, walk->handlings[silencer].spot);
         hand->pull(silencer, forward, PushedOn);
         hand->lift();
-        ASSERT_EQ(silencer->phase(), PushedOn) << said;
+        ASSERT_EQ(silencer->state(), PushedOn) << said;
         while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
         draw(part("trigger"), back, slow ? 1 : 0);
         EXPECT_EQ(shots(), 1) << said;
-        EXPECT_EQ(silencer->phase(), SlidingPart::Off) << said;
+        EXPECT_EQ(silencer->state(), SlidingPart::Off) << said;
         hand->failures.clear();
         hand->grab(silencer, walk->handlings[silencer].spot);
         hand->carry(silencer, silencer->seatWay()->end()->worldPosition());
         hand->wait(20);
-        EXPECT_NE(silencer->phase(), SlidingPart::Off) << "the same shot, however slow, does it once";
+        EXPECT_NE(silencer->state(), SlidingPart::Off) << "the same shot, however slow, does it once";
         hand->lift();
     }
 }

@@ -23,13 +23,13 @@ TEST_F(Schwarzlose1908, ARoundHalfWayUpIsThrownOutWholeOnceTheBarrelGoesForwardA
     ASSERT_TRUE(hand->grab(barrel, walk->handlings[barrel].spot));
     lead(forward, 0.95f);
     lead(back, 0.2f);
-    ASSERT_EQ(feed->state, MagazineFeed::AtLips) << said;
+    ASSERT_EQ(feed->state(), MagazineFeed::AtLips) << said;
     lead(forward, 0.95f);
     EXPECT_EQ(said.count("whole round thrown out"), 1) << said;
     EXPECT_EQ(rounds(), 6);
     hand->lift();
     hand->wait(60);
-    EXPECT_EQ(feed->state, MagazineFeed::Chambered) << "the next one is loaded " << said;
+    EXPECT_EQ(feed->state(), MagazineFeed::Chambered) << "the next one is loaded " << said;
     EXPECT_EQ(rounds(), 5);
 }
 
@@ -42,5 +42,5 @@ TEST_F(Schwarzlose1908, AShotThrowsTheBarrelOffWithoutASpringToBringItHome)
     draw(part("trigger"), back);
     hand->wait(60);
     EXPECT_EQ(shots(), 1);
-    EXPECT_EQ(barrel->phase(), -1) << said;
+    EXPECT_EQ(barrel->state(), -1) << said;
 }

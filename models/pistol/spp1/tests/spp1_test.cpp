@@ -34,7 +34,7 @@ TEST_F(Spp1, EachPullTurnsTheStrikerToTheNextBarrel)
     for (const int barrel : {1, 2, 3, 0}) {
         play("draw trigger back");
         left[barrel] = false;
-        EXPECT_EQ(striker->phase(), barrel);
+        EXPECT_EQ(striker->state(), barrel);
         EXPECT_EQ(darts(), left);
     }
 }

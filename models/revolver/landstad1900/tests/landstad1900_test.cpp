@@ -24,7 +24,7 @@ TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
             EXPECT_EQ(shots(), std::min(pull, 3)) << slow << said;
         }
         EXPECT_EQ(said.count("case thrown out"), 3) << slow << said;
-        EXPECT_EQ(chambers->phase(), Chambers::Empty) << slow;
+        EXPECT_EQ(chambers->state(), Chambers::Empty) << slow;
     }
 }
 
@@ -37,7 +37,7 @@ TEST_F(Landstad1900, GivesBackARoundThatIsNotThrownOut)
     ASSERT_TRUE(chambers->in(upper)) << said;
     ASSERT_TRUE(hand->grab(slide, walk->handlings[slide].spot));
     hand->overshoot = 0.2f;
-    hand->pull(slide, back, slide->phase());
+    hand->pull(slide, back, slide->state());
     EXPECT_FALSE(chambers->in(upper)) << said;
     hand->lift();
     hand->wait(50);

@@ -20,11 +20,11 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
         draw(part("cylLockBtn"), back);
         hand->wait(60);
         draw(part("ejector"), back);
-        ASSERT_EQ(chambers->phase(), Chambers::Empty) << time << said;
+        ASSERT_EQ(chambers->state(), Chambers::Empty) << time << said;
         put(speedloader);
         ASSERT_TRUE(speedloader->isHome()) << time << said;
         draw(part("speedloaderLock"), up);
-        EXPECT_EQ(chambers->phase(), Chambers::Loaded) << time << said;
+        EXPECT_EQ(chambers->state(), Chambers::Loaded) << time << said;
         for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->in(chamber)) << time << ", " << chamber;
         take(speedloader);
         walk->perform({WalkThrough::Action::Move, part("crane"), {{up, 0}}, 0, {}}, *hand);

@@ -34,7 +34,7 @@ TEST_F(WebleyFosbery, TurnsItsCylinderOnlyAfterAWholeStroke)
     for (const float stroke : {0.1f, 0.5f}) {
         ASSERT_TRUE(hand->grab(slide, walk->handlings[slide].spot));
         hand->overshoot = stroke;
-        hand->pull(slide, back, slide->phase());
+        hand->pull(slide, back, slide->state());
         hand->lift();
         hand->wait(50);
         EXPECT_EQ(chambers->at(0) == first, stroke < 0.2f) << stroke << said;
@@ -52,5 +52,5 @@ TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
     draw(part("hammer"), back);
     draw(part("trigger"), back);
     EXPECT_EQ(shots(), 1) << said;
-    EXPECT_EQ(slide->phase(), Carrier::Leaving) << said;
+    EXPECT_EQ(slide->state(), Carrier::Leaving) << said;
 }

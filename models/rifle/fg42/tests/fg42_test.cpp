@@ -14,11 +14,11 @@ TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)
     start(GameModes::firing);
     take(bayonet);
     put(socket);
-    EXPECT_EQ(bayonet->phase(), 0) << said;
+    EXPECT_EQ(bayonet->state(), 0) << said;
     EXPECT_FALSE(bayonet->property("reversed").toBool()) << "stowed, as it was";
     take(bayonet);
     put(tip);
-    EXPECT_EQ(bayonet->phase(), 0) << said;
+    EXPECT_EQ(bayonet->state(), 0) << said;
     EXPECT_TRUE(bayonet->property("reversed").toBool());
     start(GameModes::firing);
     EXPECT_FALSE(bayonet->property("reversed").toBool()) << "each round begins with it stowed";

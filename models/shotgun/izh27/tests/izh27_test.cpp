@@ -15,13 +15,13 @@ TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
     gun->toggleTimeScale(); // a finger is quicker than they are
     draw(part("barrelsLock"), up);
     draw(barrels, down);
-    while (barrels->phase() > 0 && !said.contains("whole round comes out of chamber 0")) {
+    while (barrels->state() > 0 && !said.contains("whole round comes out of chamber 0")) {
         draw(barrels, up);
-        ASSERT_GT(barrels->phase(), 0) << said;
+        ASSERT_GT(barrels->state(), 0) << said;
     }
     hand->wait(200);
     draw(barrels, up);
     hand->wait(20);
-    EXPECT_EQ(barrels->phase(), 0) << said;
-    EXPECT_EQ(rounds->phase(), Chambers::Empty);
+    EXPECT_EQ(barrels->state(), 0) << said;
+    EXPECT_EQ(rounds->state(), Chambers::Empty);
 }

@@ -49,6 +49,6 @@ TEST_F(Win1887, SaysNothingInSlowMotion)
     gun->toggleTimeScale();
     swing();
     hand->wait(900);
-    EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->phase() == 0) << said;
+    EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->state() == 0) << said;
     EXPECT_EQ(heard, QStringList());
 }

@@ -40,7 +40,7 @@ TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
 {
     start(GameModes::firing);
     draw(selector, back);
-    ASSERT_EQ(selector->phaseName(selector->state), "Single");
+    ASSERT_EQ(selector->stateName(selector->state()), "Single");
     draw(bolt, back);
     for (const float pace : {0.008f, 0.03f, 0.15f}) {
         hand->pace = pace;
@@ -57,34 +57,34 @@ TEST_F(PPSh41, IsLockedByAClick)
 {
     start(GameModes::firing);
     restOnHandle(10);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe") << "a click";
+    EXPECT_EQ(safety->stateName(safety->state()), "Safe") << "a click";
     restOnHandle(10);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
+    EXPECT_EQ(safety->stateName(safety->state()), "Free");
     takeHandle();
     hand->wait(20);
     hand->pullToStop(bolt, back);
     hand->lift();
-    EXPECT_EQ(bolt->phase(), Carrier::Back) << said;
+    EXPECT_EQ(bolt->state(), Carrier::Back) << said;
     hand->wait(20);
     start(GameModes::firing);
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe");
+    EXPECT_EQ(safety->stateName(safety->state()), "Safe");
     for (const int rests : {0, 8, 25}) {
         takeHandle();
         hand->wait(rests);
         hand->pullToStop(bolt, back);
         hand->lift();
         hand->wait(20);
-        EXPECT_EQ(bolt->phase(), Carrier::Closed) << rests << said;
-        EXPECT_EQ(safety->phaseName(safety->phase()), "Safe") << rests << said;
+        EXPECT_EQ(bolt->state(), Carrier::Closed) << rests << said;
+        EXPECT_EQ(safety->stateName(safety->state()), "Safe") << rests << said;
     }
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
+    EXPECT_EQ(safety->stateName(safety->state()), "Free");
     drawByHandle();
-    EXPECT_EQ(bolt->phase(), Carrier::Back);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
+    EXPECT_EQ(bolt->state(), Carrier::Back);
+    EXPECT_EQ(safety->stateName(safety->state()), "Free");
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe");
+    EXPECT_EQ(safety->stateName(safety->state()), "Safe");
     draw(trigger, back, 30);
     EXPECT_EQ(shots(), 0);
     restOnHandle(20);
@@ -130,9 +130,9 @@ TEST_F(PPSh41, DrawsInABoltThatIsLetGoHalfWayOut)
     hand->overshoot = 0.05f;
     hand->pull(bolt, up, Carrier::Leaving);
     hand->lift();
-    EXPECT_EQ(bolt->phase(), Carrier::Leaving);
+    EXPECT_EQ(bolt->state(), Carrier::Leaving);
     hand->wait(20);
-    EXPECT_EQ(bolt->phase(), Carrier::Closed) << said;
+    EXPECT_EQ(bolt->state(), Carrier::Closed) << said;
 }
 
 TEST_F(PPSh41, ClosesFromEitherSideOfItsHinge)

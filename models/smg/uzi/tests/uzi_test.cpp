@@ -13,7 +13,7 @@ protected:
         hand->overshoot = 0.3f;
         hand->grab(handle, {-0.42f, 0, 0.2f});
         hand->pull(bolt, back, Carrier::Open);
-        ASSERT_EQ(bolt->phase(), Carrier::Open) << "not as far as the sear";
+        ASSERT_EQ(bolt->state(), Carrier::Open) << "not as far as the sear";
         ASSERT_GT(bolt->back(), 0.5f);
     }
 };
@@ -30,7 +30,7 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     hand->pullToStop(handle, forward);
     hand->lift();
     hand->wait(30);
-    EXPECT_EQ(feed->state, MagazineFeed::Chambered) << said;
+    EXPECT_EQ(feed->state(), MagazineFeed::Chambered) << said;
     EXPECT_EQ(shots(), 0) << said;
 }
 
