@@ -65,7 +65,7 @@ ModelScene {
 
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
-            openApart: true
+            openApart: true; snapsAt: 0.45
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
