@@ -260,7 +260,7 @@ ModelScene {
         position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
         home: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
-        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Nearer }
+        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; stays: slideGuide.out < 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
