@@ -346,7 +346,7 @@ ModelScene {
             Step { brings: grip.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grip, gripPanels, gripInner, magazine]; edges: [barrel, receiver] }
-        SeeThrough { level: 2; glass: [barrel, receiver]; edges: [bolt, innerBlock] }
+        SeeThrough { level: 1; glass: [grip, gripPanels, gripInner]; edges: [barrel, receiver] }
+        SeeThrough { level: 2; glass: [magazine, barrel, receiver]; edges: [bolt, innerBlock] }
     }
 }
