@@ -250,8 +250,8 @@ ModelScene {
         id: boltTube
         position: "-1.1,0,-0.95"; mass: 0.15
         home: "0.42,0,0"
-        Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Nearer }
-        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off }
+        Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
+        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; stays: boltTube.out < 0.3 }
         freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
