@@ -170,7 +170,7 @@ void GameController::judgeSteps()
 {
     for (int step = 0; step < m_isJudged.size() && !isOver(); ++step) {
         const StepRule &rule = steps()->rows[size_t(step)];
-        const bool isReached = hold(rule.reachedWhen) || rule.spoiltBy(), wasReached = std::exchange(m_wasReached[step], isReached);
+        const bool isReached = hold(rule.reachedWhen) || rule.judgedWhen(), wasReached = std::exchange(m_wasReached[step], isReached);
         if (isReached && !m_isJudged[step] && (!wasReached || isRight(step))) judge(step);
     }
 }

@@ -31,7 +31,7 @@ struct StepRule {
     QString name;
     QList<StepCondition> conditions; // as the scene gives them
     QList<Detail *> handled = {}; // the parts that the tutorial moves; default: those named in `brings` and `now`
-    When spoiltBy = false; // the step is reported as soon as this holds, too
+    When judgedWhen = false; // the step is reported as soon as this holds, too
     QList<Node *> covers = {}; // turn to glass while this step is next, so that fingers reach through them
 
     // Written by StepTable::deriveConditions.
@@ -54,7 +54,7 @@ class Step : public QObject {
     SCENE_WHEN(brings, true) // comes true with this step, and stays so
     SCENE_WHEN(now, true) // comes true with this step, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done
-    SCENE_WHEN(spoiltBy, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
+    SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
     SCENE_OPTION(QQmlScriptString, whatever, {}) // parts of later steps that may already be off or on
     SCENE_OPTION(QQmlScriptString, handles, {}) // the parts that the tutorial moves; default: those named in `brings` and `now`
     SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them

@@ -64,7 +64,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
-            blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+            blocked: selector.Safe; kick: 16; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
                     0.395,-0.11, 0.35,-0.09] }
@@ -124,7 +124,7 @@ ModelScene {
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
         id: nut; material: "nitrided"
         position: "1.6,-0.07,-0.35"; mass: 0.05
-        home: "-1.0,0,0.02"
+        fittedAt: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.16,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
@@ -145,7 +145,7 @@ ModelScene {
         id: half; material: "polymer"
         property real side: 1
         mass: 0.08; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        home: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
+        fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
         sounds: "metal"
@@ -171,8 +171,8 @@ ModelScene {
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: -0.02; when: selector.Safe }
-        home: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Off } // out of the open rear end
-        open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
+        fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Off } // out of the open rear end
+        freeWhen: cover.Off; thrownOut: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
         Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
@@ -194,7 +194,7 @@ ModelScene {
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
-        position: "1.2,-0.077,-1.1"; home: "-0.19,0,0.02"
+        position: "1.2,-0.077,-1.1"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
@@ -211,8 +211,8 @@ ModelScene {
     DrawnPart {
         id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
-        home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
-        leavesWhen: rootLock.pressed; fitsWhen: carrier.In
+        fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
+        leavesWhen: rootLock.pressed; fitsWhen: carrier.On
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
@@ -284,7 +284,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: carrier.In && bolt.On }
+            Step { brings: carrier.On && bolt.On }
             Step { brings: cover.On }
             Step { brings: handguardLeft.On && handguardRight.On; now: nut.On } // or the silencer, when firing
             Step { brings: magazine.On }

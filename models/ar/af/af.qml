@@ -80,7 +80,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.84,0,-0.105"; swings: [20,115]
-            strikes: slide.In
+            strikes: slide.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
@@ -89,7 +89,7 @@ ModelScene {
             Node { id: hammerHook; position: "0.83,0,-0.02" }
         }
         Driven { // the trigger turns it, and so does the hammer that passes it
-            by: hammer.pushed; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
+            by: hammer.back; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
             position: "0.76,0,-0.11"; swings: [30,27]
             DrivenPlate { id: sear; by: trigger.pulled; at: "0.76,0,-0.11"; swings: [30,24]; width: 0.05
                 outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
@@ -123,7 +123,7 @@ ModelScene {
         led: [0,0, 0.09,1]
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
         position: "-1.0,0,0.85"; mass: 0.9
-        home: "-1.00,0,0"
+        fittedAt: "-1.00,0,0"
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
         pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.073 // the closing bolt frees it from its stop
         sounds: "metal"
@@ -137,7 +137,7 @@ ModelScene {
         id: slideLock
         led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         position: "-0.5,-0.1,1.38"; mass: 0.05
-        home: "0.0,0,0.0"; allAngles: "0,30,0"
+        fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "pin"
@@ -154,7 +154,7 @@ ModelScene {
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
         position: "-1.7,-0.1,1.4"; mass: 0.06
-        home: "0.0,0,0.08"
+        fittedAt: "0.0,0,0.08"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
         Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
@@ -168,7 +168,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         position: "-0.2,-0.12,-0.75"; mass: 0.05
-        home: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"
+        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
@@ -178,7 +178,7 @@ ModelScene {
         ringBack: ringBack
         locked: ringBack.touchedDown
         position: "1.35,-0.05,0.50"; mass: 0.04
-        home: "-1.43,0,0"
+        fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On
@@ -195,7 +195,7 @@ ModelScene {
         id: ringBack
         locked: ringFront.touchedDown
         position: "1.75,-0.05,0.50"; mass: 0.04
-        home: "-0.64,0,0"
+        fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
@@ -210,7 +210,7 @@ ModelScene {
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
         position: "1.25,-0.05,0.85"; mass: 0.12
-        home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        fittedAt: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
@@ -222,7 +222,7 @@ ModelScene {
     SlidingPart { // held, it turns itself out
         id: screw
         position: "2.0,-0.1,-0.75"; mass: 0.02
-        home: "1.21,0,-0.14"
+        fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
@@ -233,7 +233,7 @@ ModelScene {
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
         position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
-        home: "0.55,0,-0.14"
+        fittedAt: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
         Stretch { to: "0.55,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
@@ -245,7 +245,7 @@ ModelScene {
     DrawnPart {
         id: wood
         position: "0.4,0,-1.65"; mass: 1.1
-        home: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
+        fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && (slideLocksCover.On || slideLocksCover.Off)
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
@@ -269,11 +269,11 @@ ModelScene {
     SlidingPart {
         id: cover
         position: "2.25,-0.05,1.1"; mass: 0.12
-        home: "0.95,0,0.09"
+        fittedAt: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.27,0,0.24"; letGo: Stretch.Stays }
         givesWay: 0.3
-        leavesWhen: coverLock.Open; fitsWhen: slide.In
+        leavesWhen: coverLock.Open; fitsWhen: slide.On
         // half open, it is all that holds the spring
         thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown))
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -281,7 +281,7 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
         Driven { // a plate closes the gap behind the clip's guide; the bolt pushes it under the cover
             id: coverPlate
-            by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.In && cover.On
+            by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.On && cover.On
             position: "0.63,0,0.11"; slidesTo: "1.13,0,0.11"
             Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04
                 path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
@@ -290,10 +290,10 @@ ModelScene {
     SpringPart {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
-        home: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
+        fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
-        Coil { follows: slide; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
+        Coil { follows: slide; by: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"
@@ -301,8 +301,8 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
-        home: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.17,0,0.26" }
-        open: cover.Off
+        fittedAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.17,0,0.26" }
+        freeWhen: cover.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
@@ -320,7 +320,7 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-1.9,0,-0.75"; mass: 0.25
-        home: "0.28,0,-0.2"
+        fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
@@ -339,7 +339,7 @@ ModelScene {
         }
     }
     component Clip: StripperClip {
-        home: "0.470,0,0.12"; seat: 0.36; mass: 0.08; material: "steel"
+        fittedAt: "0.470,0,0.12"; seat: 0.36; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
         Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
@@ -374,7 +374,7 @@ ModelScene {
             still: feed.Empty
             Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
             Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
-            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
+            Step { name: "bolt, spring and cover in"; brings: slide.On && recoil.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }

@@ -9,7 +9,7 @@ Ak74 {
     rate: 850; delays: false; hasReducer: true; bursts: true
     driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
     springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierOpen: spring.Off && !balancer.On && cover.Off
+    carrierFree: spring.Off && !balancer.On && cover.Off
     carrierSprung: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
@@ -52,7 +52,7 @@ Ak74 {
     SlidingPart {
         id: cover
         position: "0.65,-0.094,0.72"; angles: "0,270,270"; mass: 0.1
-        home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
@@ -63,7 +63,7 @@ Ak74 {
     SlidingPart { // closes the gas system, and carries the rear sight
         id: frontCover
         position: "-1.15,-0.09,0.72"; angles: "0,270,270"; mass: 0.2
-        home: "-1.22,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        fittedAt: "-1.22,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
@@ -87,7 +87,7 @@ Ak74 {
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
         position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
-        home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        fittedAt: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
@@ -161,9 +161,9 @@ Ak74 {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: carrier.In && bolt.On }
+            Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On && balancer.On }
-            Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
+            Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { brings: magazine.On; still: selector.Safe }

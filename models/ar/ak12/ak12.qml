@@ -8,7 +8,7 @@ Ak74 {
     cover: cover
     rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
     springLeaves: cover.Off && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open) // a cover that is half off stays there
-    carrierOpen: spring.Off && cover.Off
+    carrierFree: spring.Off && cover.Off
     sideRail: false; gripOf: ""; guarded: false
 
     // the ratchet has counted two
@@ -131,7 +131,7 @@ Ak74 {
     SlidingPart {
         id: cover
         position: "0.03,-0.094,0.72"; angles: "0,270,270"; mass: 0.2
-        home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
@@ -150,7 +150,7 @@ Ak74 {
     SlidingPart {
         id: gasPlug
         position: "-1.5,-0.06,0.72"; angles: "0,0,0"; mass: 0.05
-        home: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
+        fittedAt: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         blownOffWhen: gasPlug.Sliding
@@ -163,7 +163,7 @@ Ak74 {
     MuzzleDevice {
         id: brake
         position: "2.75,-0.073,-0.36"; mass: 0.1
-        home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
+        fittedAt: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away
@@ -225,7 +225,7 @@ Ak74 {
         fittedTo: stockBody; staysOn: true
         locked: underStock
         position: "2.95,-0.05,0.65"; mass: 0.08
-        home: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
+        fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
@@ -253,7 +253,7 @@ Ak74 {
         id: stockCase
         fittedTo: stockBody
         locked: underStock; position: "-2.3,-0.089,-0.95"; mass: 0.1
-        home: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
+        fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
@@ -264,7 +264,7 @@ Ak74 {
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
         position: "-1.2,-0.08,-0.95"; angles: "0,72,0"; mass: 0.06
-        home: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seat: 0.12
+        fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seat: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
@@ -279,7 +279,7 @@ Ak74 {
     DrawnPart {
         id: foregrip; material: "polymer"
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
-        home: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
+        fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]
@@ -303,8 +303,8 @@ Ak74 {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasPlug.On }
-            Step { brings: carrier.In && bolt.On; spoiltBy: carrier.In }
-            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; spoiltBy: coverLock.Closed }
+            Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
+            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }

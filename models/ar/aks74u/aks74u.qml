@@ -54,7 +54,7 @@ Ak74 {
         id: cover
         apart: "Open"
         position: "0,0,0"; mass: 0.1
-        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
+        fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
@@ -70,7 +70,7 @@ Ak74 {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
         position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"
+        fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         freeWhen: carrier.Off; pushedHome: !carrier.Off; latches: [gasTubeCatch] // by its piston
@@ -106,7 +106,7 @@ Ak74 {
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
         id: brake
         position: "2.75,-0.073,-0.36"; mass: 0.1
-        home: "-1.13,0,0.02"
+        fittedAt: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -120,7 +120,7 @@ Ak74 {
         fitsWhen: brake.Off; latches: [muzzleCatch]
         Particles { id: quietFire; position: "-2.31,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
+    SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
     MagazineGun {
         whole: brake.On || silencer.On
@@ -136,8 +136,8 @@ Ak74 {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasTube.On }
-            Step { brings: carrier.In && bolt.On; spoiltBy: carrier.In }
-            Step { brings: cover.Fitted && spring.On }
+            Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
+            Step { brings: cover.On && spring.On }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
             Step { brings: magazine.On; still: selector.Safe }

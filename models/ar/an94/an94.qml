@@ -67,7 +67,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             locked: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
-            blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
+            blocked: safety.Safe; heldBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
                     0.568,-0.145, 0.52,-0.125] }
@@ -139,7 +139,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "polymer"
         position: "1.3,-0.07,-1.25"; mass: 0.15
-        home: "0.80,0,-0.20"
+        fittedAt: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire
@@ -163,7 +163,7 @@ ModelScene {
         id: firingUnit
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
         position: "0.2,-0.04,1.35"; mass: 1.2
-        home: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
+        fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
@@ -268,8 +268,8 @@ ModelScene {
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        home: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
-        open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On
+        fittedAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
+        freeWhen: firingUnit.Off && buffer.Off && striker.Off; fitsWhen: bolt.On
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
             // handle
@@ -283,13 +283,13 @@ ModelScene {
         id: bolt
         rear: 0.19; meets: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
-        position: "3.2,-0.08,0.48"; home: "-0.19,0,0.02"
+        position: "3.2,-0.08,0.48"; fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
         id: striker; material: "steel"
-        fittedTo: firingUnit; pressed: hammer.pushed
+        fittedTo: firingUnit; pressed: hammer.back
         position: "2.4,-0.08,1.0"; mass: 0.05
-        home: "0.205,0,0.02"; toAngle: "0,0,0"
+        fittedAt: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
@@ -303,7 +303,7 @@ ModelScene {
         id: buffer
         fittedTo: firingUnit
         position: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
-        home: "0.20,0,0.02"
+        fittedAt: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
@@ -322,7 +322,7 @@ ModelScene {
         unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         fittedTo: firingUnit
         position: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
-        home: "0.36,0,-0.02"
+        fittedAt: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Unhooked
@@ -335,7 +335,7 @@ ModelScene {
         id: wheel
         fittedTo: firingUnit
         position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
-        home: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fromAngle: "0,0,0"; toAngle: "90,0,0"
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
@@ -349,7 +349,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
-        home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHome: coverLock.Closed // which takes a half-open one along
@@ -392,7 +392,7 @@ ModelScene {
     DrawnPart {
         id: rodRear
         position: "-1.2,-0.125,-1.15"; mass: 0.04
-        home: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seat: 0.12
+        fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seat: 0.12
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
@@ -402,7 +402,7 @@ ModelScene {
         id: rodFront
         fittedTo: rodBed
         position: "-1.2,-0.125,-1.35"; mass: 0.04
-        home: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
+        fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
@@ -414,7 +414,7 @@ ModelScene {
         fittedTo: firingUnit
         latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
-        home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
+        fittedAt: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away
@@ -453,7 +453,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { name: "brake, grip on"; brings: brake.On && grip.On && gripLock.Closed }
-            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On; whatever: buffer; through: unitWalls }
+            Step { name: "action together"; brings: bolt.On && carrier.On && striker.On && rammer.On; whatever: buffer; through: unitWalls }
             Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On; through: unitWalls }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }

@@ -29,7 +29,7 @@ protected:
             m_reach = jams() ? Jammed : 1;
         }
         m_shots = bullet->fireCount;
-        if (!isHome()) return;
+        if (!isOn()) return;
         if (touchedDown) m_reach = Pressed;
         const float step = touchedDown ? shareAlong(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);

@@ -60,21 +60,21 @@ ModelScene {
         DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
             position: "0.3,-0.03,0.75"; mass: 0.02
-            home: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
-            locked: selectorPiece.Fitted && !selectorPiece.touchedDown; fitsWhen: grip.Fitted && coverLock.Off
+            fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
+            locked: selectorPiece.On && !selectorPiece.touchedDown; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
                 starts: 1; apart: 3
-                handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
+                handsTo: selectorPiece; handsWhen: !selectorPiece.On || selector.Out
                 position: "1.16,-0.12,-0.07"
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
                 Notch { name: "Safe"; at: 50 }
                 // put in again, it turns to safe
                 Notch { name: "Out"; at: 15
-                    when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) }
+                    when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.On || selectorPiece.Off || selectorPiece.out < 0.7) }
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012
                     outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
@@ -92,7 +92,7 @@ ModelScene {
         id: stock
         locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
         position: "-3.0,0,-1.0"; mass: 0.4
-        home: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
+        fittedAt: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"
@@ -114,12 +114,12 @@ ModelScene {
 
     // --- grip with the trigger ---
 
-    Condition { id: onSafe; when: selector.Safe && selectorPiece.Fitted }
+    Condition { id: onSafe; when: selector.Safe && selectorPiece.On }
     SlidingPart {
         id: grip; material: "polymer"
         position: "1.4,-0.05,-0.75"; mass: 0.2
         fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
-        home: "0.98,0,-0.19"; seat: 0.2
+        fittedAt: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
@@ -130,14 +130,14 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            locked: !grip.Fitted; blocked: onSafe; blockedAngle: "0,98,0"
+            locked: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
             position: "1.34,0,-0.14"; swings: [30,24]
-            DrivenPlate { id: sear; by: trigger.pulls; at: "1.34,0,-0.14"; swings: [30,20]; width: 0.05
+            DrivenPlate { id: sear; by: trigger.trips; at: "1.34,0,-0.14"; swings: [30,20]; width: 0.05
                 outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
         }
         // from the trigger to the sear
@@ -155,10 +155,10 @@ ModelScene {
     SlidingPart { // a pin through cover and receiver
         id: coverLock
         position: "-0.2,-0.03,0.75"; mass: 0.02
-        home: "1.355,-0.10,0.045"; seat: 0.12
+        fittedAt: "1.355,-0.10,0.045"; seat: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
-        fitsWhen: cover.Fitted
+        fitsWhen: cover.On
         sounds: "pin"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
@@ -167,10 +167,10 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
-        home: "1.30,0,0.10"; seat: 0.25
+        fittedAt: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off))
-        fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
+        leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
+        fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || ((slide.On || slide.Off) && recoil.Off)
         givesWay: 0.2
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
@@ -187,16 +187,16 @@ ModelScene {
     DrawnPart { // return spring on its guide, which the cover holds
         id: recoil
         position: "-1.1,-0.05,0.75"; mass: 0.1
-        home: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
+        fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.touchedDown // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         DrivenRod { // the cover pushes its rear end in
-            by: cover.Fitted; at: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
+            by: cover.On; at: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0]
         }
-        Coil { follows: slide; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
+        Coil { follows: slide; by: recoil.On && slide.On; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
     Carrier {
@@ -204,12 +204,12 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.Fitted && (cover.Fitted || (cover.touchedDown && feed.Empty))
+        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
-        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && (!trigger.pulls || onSafe) } RearStop { at: 0.45; when: onSafe }
-        home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
-        open: cover.Off; fits: bolt.Fitted && cover.Off
+        FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
+        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
+        freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
             outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
@@ -231,7 +231,7 @@ ModelScene {
         fittedTo: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
-        home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
+        fittedAt: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
@@ -252,8 +252,8 @@ ModelScene {
     DrawnPart {
         id: gastube
         position: "-2.2,-0.05,0.65"; mass: 0.1
-        home: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && (gasscrew.Fitted || gasscrew.Off); pushedHome: !slide.Off
+        fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && (gasscrew.On || gasscrew.Off); pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
@@ -261,7 +261,7 @@ ModelScene {
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasscrew; material: "steel"
         position: "-2.9,-0.05,0.65"; mass: 0.02
-        home: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; toAngle: "170,0,0"
+        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; toAngle: "170,0,0"
         Stretch { to: "-0.55,0,0.10" }
         freeWhen: gastube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
@@ -273,7 +273,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         position: "-0.4,-0.067,-0.65"; mass: 0.8
-        home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
+        fittedAt: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
@@ -326,19 +326,19 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.In; whatever: stock
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; whatever: stock
                 handles: [coverLock, cover, recoil] }
-            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.In
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
                 handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
             Step { brings: slide.Off && bolt.Off }
             Step { brings: gastube.Off && gasscrew.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: gasscrew.Fitted && gastube.Fitted; whatever: [feed, bullet] }
-            Step { brings: bolt.Fitted && slide.In; whatever: recoil }
-            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; whatever: recoil }
-            Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
+            Step { brings: gasscrew.On && gastube.On; whatever: [feed, bullet] }
+            Step { brings: bolt.On && slide.On; whatever: recoil }
+            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; whatever: recoil }
+            Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }

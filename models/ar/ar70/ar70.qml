@@ -109,7 +109,7 @@ ModelScene {
                 outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
                 grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
-        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && lower.On }
+        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.On && lower.On }
         HammerStrut {}
         RifleSelector {
             id: selector; material: "nitrided"
@@ -143,9 +143,9 @@ ModelScene {
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
-        open: !lower.On && handle.Off
-        fits: bolt.On && (strikerPin.On || firingPin.Off)
+        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        freeWhen: !lower.On && handle.Off
+        fitsWhen: bolt.On && (strikerPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -177,7 +177,7 @@ ModelScene {
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
-        opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
+        opens: carrier.On && carrier.back > 0.15 && !carrier.caught; openApart: true
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
@@ -192,7 +192,7 @@ ModelScene {
     MuzzleDevice { // long enough to launch grenades from
         id: muzzle
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
-        home: "-2.20,0,0"
+        fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
@@ -208,7 +208,7 @@ ModelScene {
     DrawnPart {
         id: gasBlock; material: "nitrided"
         position: "2.45,0,1.05"; mass: 0.15
-        home: "-1.40,0,0"; drawnTo: "-2.35,0,0"
+        fittedAt: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
         sounds: "metal"
@@ -228,7 +228,7 @@ ModelScene {
     DrawnPart {
         id: gasTube
         position: "2.2,0,1.7"; mass: 0.06
-        home: "-0.7,0,0.11"; drawnTo: "-2.0,0,0.11"
+        fittedAt: "-0.7,0,0.11"; drawnTo: "-2.0,0,0.11"
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
         sounds: "metal"
@@ -236,7 +236,7 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        position: "1.3,0,1.25"; home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        position: "1.3,0,1.25"; fittedAt: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
@@ -246,7 +246,7 @@ ModelScene {
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"
         position: "0.8,0,0.85"; mass: 0.2
-        home: "-0.13,0,0.02"; allAngles: "0,90,0"
+        fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         sounds: "metal"
@@ -281,7 +281,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasBlock.On && muzzle.On && handguard.On }
-            Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.In && handle.On }
+            Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.On && handle.On }
             Step { brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

@@ -5,7 +5,7 @@ import Armourer
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
     cartridge: "5.56x45"; caseOf: "steel"
-    Condition { id: joined; when: slide.In && recoilPin.In }
+    Condition { id: joined; when: slide.On && recoilPin.In }
     RootDetail {
         id: plastic; material: "polymer"
         Node {
@@ -110,7 +110,7 @@ ModelScene {
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
                 locked: slide.thrownBack; handsTo: slide; handsWhen: joined
-                fittedTo: recoil; home: "0.45,0,0.10"
+                fittedTo: recoil; fittedAt: "0.45,0,0.10"
                 Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
                 Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
@@ -126,14 +126,14 @@ ModelScene {
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         DrivenRod { // it softens the end of the carrier's way
-            id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.08,0,0.03"; goes: "0.07,0,0"
+            id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.08,0,0.03"; goes: "0.07,0,0"
             material: "rubber"; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0]
         }
         // and this its last thrust
-        DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06
+        DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06
             outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
         // catches the handle as it comes to the rear
-        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In; at: "1.06,0,0.17"; swings: [20,32]
+        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.On; at: "1.06,0,0.17"; swings: [20,32]
             outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
     }
 
@@ -141,7 +141,7 @@ ModelScene {
         id: coverUp
         PinBore { of: pinUp }
         position: "0.5,0,1.25"; mass: 0.3
-        home: "-0.5,0,0.30"
+        fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
         givesWay: 0.6
@@ -196,7 +196,7 @@ ModelScene {
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: usm; material: "polymer"
         position: "0.6,0,-1.3"; mass: 0.25
-        home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        fittedAt: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
         freeWhen: usmPin.Out && coverBack.Off
@@ -247,7 +247,7 @@ ModelScene {
             material: "brass"; flutes: 8; depth: 0.006; from: 0.036; to: 0.050; radius: 0.034
         }
         DrivenPlate { // every cocking of the hammer swings it, and it turns the wheel
-            id: burstDriver; by: hammer.pushed; at: "0.74,0.045,-0.13"; swings: [30,55]
+            id: burstDriver; by: hammer.back; at: "0.74,0.045,-0.13"; swings: [30,55]
             width: 0.012; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142]
         }
         DrivenPlate { // keeps it where it is, until the trigger is let go
@@ -274,7 +274,7 @@ ModelScene {
         id: coverBack; material: "polymer"
         PinBore { of: pinBack }
         position: "1.7,0,-0.9"; mass: 0.35
-        home: "0.95,0,0"
+        fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: usmPin.In
@@ -315,8 +315,8 @@ ModelScene {
         position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
-        open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
+        fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
+        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
             outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
@@ -331,7 +331,7 @@ ModelScene {
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
         position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
-        home: "0.36,0,0"
+        fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
@@ -348,7 +348,7 @@ ModelScene {
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide
         position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
-        home: "0.39,0,-0.035"
+        fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: striker.On
         sounds: "pin"
@@ -359,10 +359,10 @@ ModelScene {
     DrawnPart {
         id: striker
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.50,0,0"; drawnTo: "1.10,0,0"
+        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
         freeWhen: lockingPiece.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
@@ -372,7 +372,7 @@ ModelScene {
     RifleMagazine {
         id: magazine; material: "nitrided"
         position: "0.0,0,-0.95"
-        home: "0.22,0,-0.2"
+        fittedAt: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         // straight
@@ -402,7 +402,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; whatever: usmPin }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; whatever: usmPin }
             Step { brings: usm.On && usmPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { brings: magazine.On }

@@ -107,9 +107,9 @@ ModelScene {
     DrawnPart { // barrel, sight and ejection tube are one with it
         id: upper; material: "nitrided"
         position: "0.2,0,1.35"; mass: 0.8
-        home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
+        fittedAt: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
-        leavesWhen: upperLock.Out; fitsWhen: slide.In && slide.back < 0.75; closesWhen: !cases.jammed
+        leavesWhen: upperLock.Out; fitsWhen: slide.On && slide.back < 0.75; closesWhen: !cases.jammed
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
@@ -176,7 +176,7 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             locked: upper.Off || slide.thrownBack
-            fittedTo: upper; home: "-1.16,0.10,0.035"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
+            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
@@ -216,7 +216,7 @@ ModelScene {
     SlidingPart { // the catch turned, it slides up and off
         id: buttstock
         position: "1.9,0.05,0.6"; mass: 0.12
-        home: "1.27,0,-0.10"
+        fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
         Stretch { to: "1.27,0,0.5"; letGo: Stretch.Stays }
         fitsWhen: trGrp.On || trGrp.Off
@@ -240,7 +240,7 @@ ModelScene {
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: trGrp; material: "polymer"
         position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
-        home: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
+        fittedAt: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
         freeWhen: buttstock.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
@@ -260,13 +260,13 @@ ModelScene {
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
-        locked: slide.thrownBack || (slide.In && !upper.Off)
+        locked: slide.thrownBack || (slide.On && !upper.Off)
         position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.touchedDown || notch.Notched) }
-        home: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
-        open: upper.Off; fits: bolt.On && boltPin.On
+        fittedAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
+        freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
@@ -282,7 +282,7 @@ ModelScene {
         DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""
             outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
     }
-    DrivenRod { id: slideTube; follows: slide; by: slide.In; at: "0.6,0,0.09"; goes: "0.48,0,0"
+    DrivenRod { id: slideTube; follows: slide; by: slide.On; at: "0.6,0,0.09"; goes: "0.48,0,0"
         profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
@@ -301,15 +301,15 @@ ModelScene {
     DrawnPart {
         id: striker
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
+        Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 
@@ -329,7 +329,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; spoiltBy: !bullet.Unfired; whatever: upperLock
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; whatever: upperLock
                 handles: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
@@ -339,7 +339,7 @@ ModelScene {
         PutTogether {
             Step { brings: trGrp.On && buttstock.On }
             Step { brings: piston.On && gasKey.On; through: upper }
-            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
+            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.On }
             Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

@@ -132,7 +132,7 @@ ModelScene {
         required property real z
         angles: "0,0,90"; mass: 0.02; sounds: "pin"
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
-        home: Qt.vector3d(x, 0, z)
+        fittedAt: Qt.vector3d(x, 0, z)
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
         Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
@@ -143,7 +143,7 @@ ModelScene {
     DrawnPart {
         id: handguard; material: "polymer"
         position: "-1.2,0,0.95"; mass: 0.25
-        home: "-1.0,0,0"; drawnTo: "-2.55,0,0"
+        fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
         leavesWhen: frontHole.Empty; fitsWhen: opRod.On || opRod.Off
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
@@ -161,7 +161,7 @@ ModelScene {
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
         id: magHousing; material: "polymer"
         position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
-        home: "-0.13,0,-0.12"
+        fittedAt: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
@@ -180,7 +180,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "polymer"
         position: "1.22,0,-1.5"; mass: 0.4
-        home: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"
+        fittedAt: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"
         givesWay: 0.34
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -246,19 +246,19 @@ ModelScene {
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
         id: spring; material: "polymer"
         position: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
-        home: "0.28,0,0.085"
+        fittedAt: "0.28,0,0.085"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.touchedDown && !carrier.caught
-        fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
+        fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
         blownOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
         Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
-        DrivenPoint { id: coilEnd; follows: springSeat; by: !spring.Off && carrier.In; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"
+        DrivenPoint { id: coilEnd; follows: springSeat; by: !spring.Off && carrier.On; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"
             slidesTo: "0.80,0,0.085" }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
@@ -295,9 +295,9 @@ ModelScene {
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: opRod.touchedDown && opRod.On }
-        home: "0.92,0,0"; Stretch { to: "2.15,0,0" }
-        open: stock.Open && spring.Off; thrownOut: true
-        fits: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
+        fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
+        freeWhen: stock.Open && spring.Off; thrownOut: true
+        fitsWhen: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
@@ -307,10 +307,10 @@ ModelScene {
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             locked: true // a finger there has the carrier
-            opens: carrier.touchedDown && carrier.In && spring.On; folds: true // by its spring
+            opens: carrier.touchedDown && carrier.On && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.flipped && carrier.touchedDown && carrier.In && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
+                by: receiver.flipped && carrier.touchedDown && carrier.On && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }
@@ -334,11 +334,11 @@ ModelScene {
     DrawnPart {
         id: striker
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier
         position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; drawnTo: "0.90,0,0"
+        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
@@ -348,7 +348,7 @@ ModelScene {
         id: strikerPin
         fittedTo: carrier
         position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
-        home: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
+        fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }
@@ -400,7 +400,7 @@ ModelScene {
             Step { brings: piston.On && opRod.On }
             Step { brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
-            Step { brings: carrier.In }
+            Step { brings: carrier.On }
             Step { brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled
                 handles: [magHousing, grip, receiverPin1, receiverPin2] }

@@ -58,7 +58,7 @@ Armalite {
     ]
     onCarrier: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
-            id: strikerLock; by: hammer.pushed || !carrier.Closed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
+            id: strikerLock; by: hammer.back || !carrier.Closed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
             material: "parkerised"; width: 0.016; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050]
         }
     ]
@@ -105,7 +105,7 @@ Armalite {
         fittedTo: stock
         onlyForFiring: true; staysOn: true
         position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
-        home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
+        fittedAt: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -117,7 +117,7 @@ Armalite {
     DrawnPart {
         id: handguard; material: "nitrided"
         position: "1.2,0,0.75"; mass: 0.3
-        home: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
+        fittedAt: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out; fitsWhen: pistonRests; closesWhen: pistonRests; sounds: "metal"
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; apart: 0.10 }
         ReceiverPin { // a lug of the bolt can turn it
@@ -175,7 +175,7 @@ Armalite {
             Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off
                 handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In
+            Step { name: "lower closed"; brings: buffer.On && carrier.On && handle.On && lower.On && frontPin.In && rearPin.In
                 handles: [buffer, rearPin, lower] }
             Step { brings: magazine.On }
         }

@@ -71,10 +71,10 @@ ModelScene {
         // there it waits for the handle
         FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.touchedDown && handle.On && !lower.On && carrier.back > 0.98) }
         RearStop { at: 0.975; when: lower.On }
-        home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
-        open: !lower.On && recoil.Off && handle.Off
+        fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
+        freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
-        fits: carrierCover.On && firingPin.On && camPin.On && bolt.On
+        fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
@@ -101,39 +101,39 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
-        home: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
+        fittedAt: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
             path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
-    Condition { id: carrierOpen; when: carrier.Off && carrierCover.Off }
+    Condition { id: carrierFree; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen
+        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
-        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen && firingPin.Off && bolt.On
+        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
         position: "-1.5,-0.11,0.55"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrierOpen; fitsWhen: carrier.Off && camPin.On; position: "-2.2,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
         toAngle: "0,0,90"; soundOut: ""
-        home: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
+        fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 
@@ -143,11 +143,11 @@ ModelScene {
         // right back, the open rifle's carrier draws it out
         drawnBy: carrier; covers: true; leavesWhen: recoil.touchedDown || (!lower.On && carrier.back > 0.98 && !carrier.touchedDownByOther)
         position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
-        fitsWhen: !lower.On && carrier.In
+        fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
+        fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
-        Coil { follows: carrier; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
+        Coil { follows: carrier; by: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
             round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
@@ -189,13 +189,13 @@ ModelScene {
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer
-            by: carrier.back; led: [0,0, 0.85,0, 0.96,1]; when: lower.On && carrier.In
+            by: carrier.back; led: [0,0, 0.85,0, 0.96,1]; when: lower.On && carrier.On
             position: "0.975,0,0.0"; slidesFrom: "0.975,0,-0.02"; slidesTo: "1.0,0,-0.02"
             Lathe { material: "rubber"; axis: -0.03; profile: [1.03,0, 1.03,0.028, 0.985,0.028, 0.975,0.02, 0.975,0] }
         }
         FireControl {
             id: fireControl
-            strikes: firingPin.Fitted; boltCarrier: carrier; feed: feed
+            strikes: firingPin.On; boltCarrier: carrier; feed: feed
             countsOn: selector.Burst && hammer.falls < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
@@ -274,13 +274,13 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasPort.On }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.In && handle.On && recoil.On }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && carrier.On && handle.On && recoil.On }
             Step { brings: lower.On && hingePin.In }
             Step { brings: magazine.On }
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, grip, buffer, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrierOpen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+        SeeThrough { when: carrierFree && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

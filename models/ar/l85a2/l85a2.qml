@@ -80,7 +80,7 @@ ModelScene {
     RailSight {
         id: susat; material: "nitrided"
         position: "-0.8,0,1.05"; mass: 0.35
-        home: "-0.40,0,0.20"
+        fittedAt: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
@@ -117,7 +117,7 @@ ModelScene {
         leavesWhen: rearPin.Out && frontPin.Out
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.In && carrier.back < 0.98))
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.On && carrier.back < 0.98))
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets
@@ -191,7 +191,7 @@ ModelScene {
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
-            Notch { name: "Safe"; at: 180; cut: false } // that is a button
+            Notch { name: "Safe"; at: 180; exists: false } // that is a button
             Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
             Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
@@ -208,7 +208,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-            blocked: safety.On; pushed: hammer.Fallen
+            blocked: safety.On; heldBack: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
                 outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,
@@ -227,7 +227,7 @@ ModelScene {
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.On
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
@@ -259,9 +259,9 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
-        open: !lower.On && recoil.Off && handle.Off
-        fits: (camPin.On && (strikerPin.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
+        fittedAt: "1.0,0,0"; Stretch { to: "1.75,0,0" }
+        freeWhen: !lower.On && recoil.Off && handle.Off
+        fitsWhen: (camPin.On && (strikerPin.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
@@ -279,7 +279,7 @@ ModelScene {
     DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
-        home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
+        fittedAt: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
         leavesWhen: recoil.touchedDownByOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.touchedDown && !carrier.touchedDownByOther && carrier.back > 0.99 // drawn back against them, it sends them off
@@ -290,7 +290,7 @@ ModelScene {
         Lathe { axis: 0.075; middle: 0.042; bothSides: true; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0] }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
-        Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
+        Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.On; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
     }
 
     ArmaliteBolt {
@@ -314,7 +314,7 @@ ModelScene {
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
         position: "2.75,0,-0.75"; mass: 0.03
-        home: "-2.10,0,0.105"
+        fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
@@ -353,9 +353,9 @@ ModelScene {
         position: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
-    FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
+    FoldingPart { // the dust cover, drawn as it hangs freeWhen: the handle pushes it there
         id: dustCover; material: "nitrided"
-        startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
+        startsOpen: true; opens: handle.On && carrier.On && carrier.back > 0.1
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
@@ -387,7 +387,7 @@ ModelScene {
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
-            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; spoiltBy: recoil.On }
+            Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; judgedWhen: recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }
             Step { brings: magazine.On }

@@ -5,13 +5,13 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikes: bolt.On; fits: bolt.On || bolt.Off
+    cover: cover; feed: feed; strikes: bolt.On; fitsWhen: bolt.On || bolt.Off
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
-    carrierOpen: spring.Off && stock.Open
+    carrierFree: spring.Off && stock.Open
     moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
-    springLeaves: !cover.Fitted && carrier.back < 0.16 && stock.Open; springFits: !cover.Fitted && carrier.back < 0.16 && stock.Open
-    triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
+    springLeaves: !cover.On && carrier.back < 0.16 && stock.Open; springFits: !cover.On && carrier.back < 0.16 && stock.Open
+    triggerDrawn: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     fixed: [
         SelectorLetters {},
@@ -77,7 +77,7 @@ KalashnikovAction {
         id: cover; material: "nitrided"
         apart: "Open"
         position: "0,0,0"; mass: 0.1
-        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
+        fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4
             returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
@@ -94,7 +94,7 @@ KalashnikovAction {
     SlidingPart {
         id: gasTube; material: "blued"
         position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
-        home: "-0.90,0,0.155"
+        fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
@@ -108,7 +108,7 @@ KalashnikovAction {
     SlidingPart {
         id: handguard; material: "polymer"
         position: "-2.6,-0.08,1.1"; mass: 0.1
-        home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        fittedAt: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.28"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
@@ -130,7 +130,7 @@ KalashnikovAction {
         id: muzzlePiece; material: "nitrided"
         locked: muzzlePiece.Sliding && carrier.thrownBack
         position: "-2.9,-0.07,0.3"; mass: 0.15
-        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
+        fittedAt: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
@@ -144,7 +144,7 @@ KalashnikovAction {
     DrawnPart { // phosphated, as army launchers are
         id: launcher; material: "lacquered"
         position: "-0.9,-0.04,-1.25"; mass: 0.8
-        home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
+        fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
         leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
@@ -244,7 +244,7 @@ KalashnikovAction {
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
         position: "1.9,-0.06,-1.3"; mass: 0.2
-        home: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
+        fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
         leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
         fitsWhen: launcher.Off && (handguard.On || handguard.Off) && !muzzlePiece.On && frontGrip.Off && !silencer.On
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -267,7 +267,7 @@ KalashnikovAction {
         id: frontGrip
         locked: frontGrip.Sliding && carrier.thrownBack
         position: "2.6,-0.06,-0.7"; mass: 0.2
-        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
+        fittedAt: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
@@ -291,7 +291,7 @@ KalashnikovAction {
     SlidingPart {
         id: optics
         position: "-2.7,-0.07,-0.45"; mass: 0.3
-        home: "-0.68,0,0.425"; extra: true
+        fittedAt: "-0.68,0,0.425"; extra: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
@@ -339,8 +339,8 @@ KalashnikovAction {
             still: feed.Empty && bullet.Unfired && grenade.Off
             Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
             Step { brings: gasTube.On }
-            Step { brings: carrier.In && bolt.On }
-            Step { name: "spring in, closed"; brings: spring.On && cover.Fitted && stock.Folded }
+            Step { brings: carrier.On && bolt.On }
+            Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded }
             Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }

@@ -79,7 +79,7 @@ ModelScene {
         Toggle {
             id: selector; material: "nitrided"
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
-            Notch { name: "Safe"; at: 65; when: selector.Safe || !hammer.Fallen || hammer.pushed < 0.34 }
+            Notch { name: "Safe"; at: 65; when: selector.Safe || !hammer.Fallen || hammer.back < 0.34 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014
@@ -104,7 +104,7 @@ ModelScene {
             by: trigger.pulled
             position: "1.08,0,-0.09"; swings: [20,12]
             DrivenPlate { // gives way to the striker as that runs over it
-                by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]; at: "1.08,0,-0.09"; swings: [0,-7]
+                by: hammer.back; led: [0.70,0, 0.76,1, 0.772,0]; at: "1.08,0,-0.09"; swings: [0,-7]
                 width: 0.05; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105]
             }
         }
@@ -117,7 +117,7 @@ ModelScene {
             by: carrier.back; led: [0,0, 0.02,1]
             position: "1.20,0.03,-0.085"; swings: [20,28]
             // gives way, too
-            DrivenPlate { by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]; at: "1.2,0.03,-0.085"; swings: [0,-6]; width: 0.018
+            DrivenPlate { by: hammer.back; led: [0.83,0, 0.889,1, 0.9,0]; at: "1.2,0.03,-0.085"; swings: [0,-6]; width: 0.018
                 outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
@@ -133,11 +133,11 @@ ModelScene {
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
     }
 
-    Condition { id: struck; when: cover.On && carrier.In && carrier.back > 0.85 }
+    Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
         position: "1.6,0,0.75"; mass: 0.25
-        home: "0.95,0,0.07"
+        fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off; stays: striker.Off }
         givesWay: 0.2
@@ -169,12 +169,12 @@ ModelScene {
     }
 
     SlidingPart {
-        id: striker; material: "steel"; pressed: hammer.pushed
+        id: striker; material: "steel"; pressed: hammer.back
         position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.60,0,0"
+        fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
+        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.On && carrier.back < 0.9
         pushedOut: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHome: !cover.Off
         sounds: "metal"
@@ -191,8 +191,8 @@ ModelScene {
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
-        home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
-        open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
+        fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
+        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
@@ -207,11 +207,11 @@ ModelScene {
     StayingPart { // guide and spring reach into the carrier, and rest on the cover
         id: recoil
         pinned: cover.On
-        handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
+        handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
         position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
-        home: "0.30,0,0.09"
+        fittedAt: "0.30,0,0.09"
         Stretch { to: "0.45,0,0.09"; letGo: Stretch.Stays }
-        pushedHome: carrier.In && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
+        pushedHome: carrier.On && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
@@ -223,7 +223,7 @@ ModelScene {
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
         position: "-1.3,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
-        home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
+        fittedAt: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
@@ -242,7 +242,7 @@ ModelScene {
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
         position: "-0.3,0,1.80"; mass: 0.25
-        home: "-0.5,0,0.25"
+        fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
         Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.43"; letGo: Stretch.Stays }
         givesWay: 0.6
@@ -288,7 +288,7 @@ ModelScene {
     SlidingPart { // grip and guard are one, and swing down on their front end
         id: grip; material: "polymer"
         position: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
-        home: "-1.10,0,-0.17"
+        fittedAt: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.42"; letGo: Stretch.Stays }
         freeWhen: pinFront.Off
@@ -344,7 +344,7 @@ ModelScene {
         PutTogether {
             Step { brings: grip.On && pinFront.On }
             Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
-            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On }
+            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.On && striker.On }
             Step { brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

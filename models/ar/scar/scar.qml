@@ -58,7 +58,7 @@ ModelScene {
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
         position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
-        home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
+        fittedAt: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
@@ -141,8 +141,8 @@ ModelScene {
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
         position: "1.9,0,0.85"; mass: 0.45
-        home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
-        leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
+        fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
+        leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.On || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
             outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
@@ -223,10 +223,10 @@ ModelScene {
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.touchedDown && stockRoot.Off } // the handle that is brought draws it there
         RearStop { at: 0.97; when: !stockRoot.Off }
-        home: "1.04,0,0"; Stretch { to: "1.75,0,0" }
-        open: stockRoot.Off && handle.Off; thrownOut: true
+        fittedAt: "1.04,0,0"; Stretch { to: "1.75,0,0" }
+        freeWhen: stockRoot.Off && handle.Off; thrownOut: true
         pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
-        fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
+        fitsWhen: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -239,8 +239,8 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         position: "-1.2,-0.1,0.45"; angles: "90,0,0"; mass: 0.05
-        home: "-0.09,0,0.115"; eitherSide: "0,0,180"; toAngle: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
-        fitsWhen: carrier.In && carrier.back > 0.99
+        fittedAt: "-0.09,0,0.115"; eitherSide: "0,0,180"; toAngle: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
+        fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
         Loft { position: "0,-0.165,0"; widths: [0.10]; oval: [0.25]; bevel: 0.010; round: 0.02; top: [-0.128,0.143, -0.052,0.143]
@@ -253,13 +253,13 @@ ModelScene {
     DrawnPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
-        leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In
+        fittedAt: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
+        leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
-        Coil { follows: carrier; by: recoil.On && carrier.In; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
+        Coil { follows: carrier; by: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
     ArmaliteBolt {
@@ -333,7 +333,7 @@ ModelScene {
             Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
                 handles: [carrier, bolt, camPin, firingPin, strikerPin] }
-            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: upper }
+            Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; through: upper }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }
         }

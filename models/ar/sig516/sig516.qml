@@ -88,7 +88,7 @@ Armalite {
         id: gasKey; material: "anodised"
         shutAt: -75
         position: "2.15,0,0.75"; mass: 0.03
-        home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
+        fittedAt: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.56,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
@@ -138,11 +138,11 @@ Armalite {
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: piston.On && gasKey.On; spoiltBy: gasKey.On }
+            Step { brings: piston.On && gasKey.On; judgedWhen: gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: !handle.Off && !carrier.Off }
             Step { brings: buffer.On; handles: [lower, buffer] }
-            Step { name: "lower closed"; brings: carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [rearPin, lower] }
+            Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; handles: [rearPin, lower] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }

@@ -105,7 +105,7 @@ ModelScene {
             width: 0.01; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185]
         }
         DrivenPlate { // the hammer swings this lever, and that takes the ratchet on
-            id: chargeover; by: hammer.pushed; led: [0,1, 0.6,0]; at: "0.52,0.036,-0.215"; swings: [20,34]
+            id: chargeover; by: hammer.back; led: [0,1, 0.6,0]; at: "0.52,0.036,-0.215"; swings: [20,34]
             width: 0.010; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205]
         }
         RifleSelector {
@@ -159,9 +159,9 @@ ModelScene {
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
-        open: !lower.On && handle.Off
-        fits: bolt.On
+        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        freeWhen: !lower.On && handle.Off
+        fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -185,7 +185,7 @@ ModelScene {
 
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
-        position: "2.3,-0.05,0.95"; home: "-1.34,0,0.115"
+        position: "2.3,-0.05,0.95"; fittedAt: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
@@ -201,7 +201,7 @@ ModelScene {
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
         position: "1.85,0,1.15"; mass: 0.06
-        home: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        fittedAt: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
@@ -212,7 +212,7 @@ ModelScene {
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
         position: "1.45,0,-0.75"; mass: 0.1
-        home: "-0.14,0,-0.02"; allAngles: "0,90,0"
+        fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
@@ -227,7 +227,7 @@ ModelScene {
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
         position: "0.75,0,0.95"; mass: 0.07
-        home: "-1.42,0,0.10"; allAngles: "0,90,0"
+        fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
@@ -243,7 +243,7 @@ ModelScene {
         id: magazine; material: "polymer"
         fittedTo: lower
         position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
-        home: "0.06,0,-0.16"
+        fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
@@ -277,7 +277,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas system in"; brings: gasTube.On && piston.On && gasCap.On && handguardUp.On && handguardDown.On }
-            Step { name: "carrier in"; brings: bolt.On && carrier.In && handle.On }
+            Step { name: "carrier in"; brings: bolt.On && carrier.On && handle.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: magazine.On }
         }

@@ -71,7 +71,7 @@ ModelScene {
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
-        home: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
+        fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         SlideBody { // a block with planed edges,
             nose: 100; corners: 0.010; round: 0.004; bevel: 0.006; section: [0.056,-0.13, 0.075,-0.108, 0.075,0.050, 0.048,0.083]
@@ -127,7 +127,7 @@ ModelScene {
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
         id: handguard; material: "nitrided"
         position: "1.3,0,0.95"; mass: 0.3
-        home: "-0.75,0,0"
+        fittedAt: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
@@ -147,7 +147,7 @@ ModelScene {
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
         pushedHome: forwardAssist.touchedDown
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.In && lower.On)
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
@@ -156,9 +156,9 @@ ModelScene {
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
         RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
-        home: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
-        open: !lower.On && !lower.touchedDown
-        fits: carrierCover.On && (recoil.On || recoil.Off)
+        fittedAt: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
+        freeWhen: !lower.On && !lower.touchedDown
+        fitsWhen: carrierCover.On && (recoil.On || recoil.Off)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
@@ -171,7 +171,7 @@ ModelScene {
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" }
         DrivenPlate { // blocks the firing pin until the hammer comes
-            by: hammer.pushed; led: [0,1, 0.2,0]; at: "0.46,0.03,0.03"; swings: [90,104]
+            by: hammer.back; led: [0,1, 0.2,0]; at: "0.46,0.03,0.03"; swings: [90,104]
             width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
         // the pin that keeps the firing pin in
@@ -183,7 +183,7 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
-        home: "0.10,0,-0.02"
+        fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
@@ -197,14 +197,14 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
-        home: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
+        fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
         sounds: "metal"
         Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         DrivenPlate { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate; by: carrier.back; when: lower.On && carrier.In; at: "0.925,0,0.066"; goes: "-0.455,0,0"
+            id: springPlate; by: carrier.back; when: lower.On && carrier.On; at: "0.925,0,0.066"; goes: "-0.455,0,0"
             width: 0.122; corners: [0.925,0.045, 0.94,0.086]
             Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
@@ -213,31 +213,31 @@ ModelScene {
 
     ChargingHandle {
         id: handle; drawn: 0.955; twoLatches: true
-        handsTo: carrier; handsWhen: !lower.On && carrier.In && carrier.back > 0.95 // it goes on with the carrier, out of the open rifle
+        handsTo: carrier; handsWhen: !lower.On && carrier.On && carrier.back > 0.95 // it goes on with the carrier, out of the open rifle
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
     }
 
-    Condition { id: carrierOpen; when: carrier.Off && carrierCover.Off }
+    Condition { id: carrierFree; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen
+        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
-        leavesWhen: carrierOpen && firingPin.Off; fitsWhen: carrierOpen && firingPin.Off && bolt.On
+        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
         position: "-1.45,-0.11,0.42"; angles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrierOpen; fitsWhen: carrierOpen && camPin.On; position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; position: "-2.9,-0.12,0.6"; angles: "0,270,0"
         // stands in the carrier, and so is pressed as the pin is struck
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
+        Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }
 
     GasPlug {
@@ -295,12 +295,12 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
-            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.On }
             Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; through: upper }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
         SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrierOpen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+        SeeThrough { when: carrierFree && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

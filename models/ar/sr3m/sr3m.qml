@@ -48,7 +48,7 @@ Vss {
     SlidingPart {
         id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.15
-        home: "-0.50,0,0.03"
+        fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
@@ -128,7 +128,7 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.In }
+            Step { brings: carrier.On }
             Step { brings: striker.On; through: walls }
             Step { brings: fireSpring.On; through: walls }
             Step { brings: spring.On }

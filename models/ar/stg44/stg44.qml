@@ -69,7 +69,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
-            opens: carrier.In && carrier.back > 0.12
+            opens: carrier.On && carrier.back > 0.12
             locked: carrier.thrownBack
             position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
@@ -81,7 +81,7 @@ ModelScene {
         id: lower; material: "lacquered"
         apart: "Open"
         position: "0.42,0,-0.14"
-        home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
+        fittedAt: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
@@ -134,7 +134,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             layer: 0; position: "0.82,0,-0.12"; swings: [20,115]
-            meets: lower.Fitted; strikes: lower.Fitted && bolt.On
+            meets: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
@@ -176,9 +176,9 @@ ModelScene {
         id: stock
         PinBore { of: stockPin }
         position: "1.0,0,1.05"; mass: 0.6
-        home: "1.9,0,0"; drawnTo: "2.55,0,0"
+        fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
-        fitsWhen: carrier.Off || (carrier.In && carrier.back < 0.7)
+        fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
         struckOffWhen: stockPin.Off && gasPin.On // by the carrier
         sounds: "metal"; soundFallDown: "fallWood"
         // a shoe that narrows down to the wood
@@ -197,14 +197,14 @@ ModelScene {
     DrawnPart {
         id: spring
         position: "2.0,0,1.4"; mass: 0.08
-        home: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
+        fittedAt: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
         sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
-            follows: springSeat; by: spring.On && carrier.In && stock.Off
+            follows: springSeat; by: spring.On && carrier.On && stock.Off
             position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.In; at: "0.74,0,0.05"; goes: "0.56,0,0"
+            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.On; at: "0.74,0,0.05"; goes: "0.56,0,0"
                 profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
@@ -214,7 +214,7 @@ ModelScene {
         id: gasPin
         staysOn: true
         position: "-1.7,0,0.75"; mass: 0.03
-        home: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
+        fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
@@ -227,8 +227,8 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
-        home: "0.84,0,0"; Stretch { to: "2.2,0,0" }
-        open: stock.Off
+        fittedAt: "0.84,0,0"; Stretch { to: "2.2,0,0" }
+        freeWhen: stock.Off
         thrownOut: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -255,7 +255,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "lacquered"
         position: "-0.6,0,-1.05"; mass: 0.3
-        home: "0.16,0,-0.25"
+        fittedAt: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]
@@ -287,8 +287,8 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { brings: bolt.On }
-            Step { brings: carrier.In }
-            Step { brings: lower.Fitted }
+            Step { brings: carrier.On }
+            Step { brings: lower.On }
             Step { brings: spring.On }
             Step { brings: stock.On && stockPin.On }
             Step { brings: magazine.On }

@@ -130,7 +130,7 @@ ModelScene {
         CockingHandle { // stays in front while one fires
             id: charger
             locked: carrier.thrownBack
-            home: "-1.42,0.12,0.075"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
+            fittedAt: "-1.42,0.12,0.075"; apart: "On"; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -170,7 +170,7 @@ ModelScene {
         }
         TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
         TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
-        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.Fitted }        // the butt plate
+        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.On }        // the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; wide: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
         DrivenPlate { by: magazineCatch.touchedDown || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
@@ -180,10 +180,10 @@ ModelScene {
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
         apart: "Open"
-        position: "1.13,0,-0.46"; home: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
+        position: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
         // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.In || butt.out > 0.7 }
-        leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
+        leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.On
         pushedOut: pinR.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
@@ -196,7 +196,7 @@ ModelScene {
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
         position: "0.6,0,-1.25"; mass: 0.03
-        home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
+        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: hammerAssembly.On || hammerAssembly.Off
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
@@ -216,7 +216,7 @@ ModelScene {
     SlidingPart {
         id: hammerAssembly
         position: "1.3,0,-1.25"; mass: 0.25
-        home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
+        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
         freeWhen: pinF.Out && pinC.Out && slideStopLever.Off
         sounds: "metal"
@@ -237,15 +237,15 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
+        locked: carrier.thrownBack || (!carrier.Off && butt.On)
         position: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 800; sprung: butt.Fitted || pinR.In
+        rate: 800; sprung: butt.On || pinR.In
         FrontStop { on: hook; when: charger.touchedDown }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.touchedDown } // closing, that pushes it home
-        home: "0.92,0,0"; Stretch { to: "2.15,0,0" }
-        open: butt.Open; fits: slideGuide.On; thrownOut: true
+        fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
+        freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOut: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
@@ -255,10 +255,10 @@ ModelScene {
     }
     StayingPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
         id: slideGuide
-        pinned: butt.Fitted
+        pinned: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
         position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.40,0,0.088"
+        fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; stays: slideGuide.out < 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
@@ -287,15 +287,15 @@ ModelScene {
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
+        fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
+        Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
         TouchBox { position: "0.18,0,0"; size: "0.24,0.09,0.07" }
     }
 
@@ -309,7 +309,7 @@ ModelScene {
         id: optics; material: "lens"
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
-        home: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
+        fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
         Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
         SlideBody { // the lamp and its battery, behind a slanted glass
@@ -355,7 +355,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
             Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
-            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In }
+            Step { name: "carrier in"; brings: carrier.On && butt.On && pinR.In }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }

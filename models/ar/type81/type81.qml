@@ -125,8 +125,8 @@ ModelScene {
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up
-        home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Off } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Off }
-        open: spring.Off; fits: bolt.On
+        fittedAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Off } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Off }
+        freeWhen: spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart {
         id: gasTube
         position: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
-        home: "-1.20,0,0.155"
+        fittedAt: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
         leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
@@ -181,7 +181,7 @@ ModelScene {
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
         position: "-1.5,-0.08,0.85"; mass: 0.05
-        home: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seat: 0.1
+        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seat: 0.1
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
@@ -218,7 +218,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+        blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
     ButtKitCase { id: kitCase; trap: trap; position: "-2.0,0,-1.15" }
@@ -245,7 +245,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed; whatever: [feed, bullet] }
-            Step { name: "action in"; brings: bolt.On && carrier.In && spring.On && cover.On }
+            Step { name: "action in"; brings: bolt.On && carrier.On && spring.On && cover.On }
             Step { brings: kitCase.On && cleaningRod.On; through: butt }
             Step { brings: magazine.On }
         }

@@ -107,7 +107,7 @@ ModelScene {
             by: trigger.pulled
             position: "0.76,0,-0.05"; swings: [20,10]
             DrivenPlate { // gives way to the striker as that runs over it
-                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05
+                by: hammer.back; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05
                 outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075]
                 Node { id: searFoot; position: "0.67,0,-0.083" }
             }
@@ -118,7 +118,7 @@ ModelScene {
             by: carrier.back; led: [0,1, 0.04,0]
             position: "0.86,0.05,-0.05"; swings: [20,8]
             DrivenPlate { // gives way, too
-                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]; at: "0.86,0.05,-0.05"; swings: [0,-6]; width: 0.014
+                by: hammer.back; led: [0.77,0, 0.828,1, 0.838,0]; at: "0.86,0.05,-0.05"; swings: [0,-6]; width: 0.014
                 outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075]
                 Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
             }
@@ -149,7 +149,7 @@ ModelScene {
     SlidingPart {
         id: gasTube
         position: "2.4,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.1
-        home: "-0.95,0,0.13"
+        fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
@@ -201,8 +201,8 @@ ModelScene {
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
-        open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
+        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
+        freeWhen: cover.Off; fitsWhen: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
         SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
             outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }
@@ -220,7 +220,7 @@ ModelScene {
         led: [0,1, 0.165,0]
         fittedTo: carrier
         position: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
-        home: "-0.19,0,0.02"
+        fittedAt: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
@@ -237,7 +237,7 @@ ModelScene {
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         fittedTo: bolt
         position: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
-        home: "0.10,0,0.0"
+        fittedAt: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         freeWhen: bolt.Off
         sounds: "metal"
@@ -250,7 +250,7 @@ ModelScene {
         id: striker
         fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
-        home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        fittedAt: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
@@ -258,7 +258,7 @@ ModelScene {
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
-            follows: hammer; by: carrier.In && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
+            follows: hammer; by: carrier.On && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
             Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
             Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
@@ -271,7 +271,7 @@ ModelScene {
     SlidingPart {
         id: cover
         position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
-        home: "0.42,0,0.10"
+        fittedAt: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
@@ -307,7 +307,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasPin.In }
-            Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.In }
+            Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.On }
             Step { brings: cover.On && coverPin.In; through: walls }
             Step { brings: magazine.On }
         }

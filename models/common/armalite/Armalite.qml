@@ -15,7 +15,7 @@ ModelScene {
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows
     property alias carrierDriven: carrier.driven
-    property alias carrierFits: carrier.fits
+    property alias carrierFits: carrier.fitsWhen
     property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower
     property alias carrier: carrier
@@ -66,13 +66,13 @@ ModelScene {
         locked: !buffer.Off && lower.touchedDown
         fittedTo: lower
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
-        home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
+        fittedAt: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.touchedDown
         latches: retainer
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back
-            follows: carrierRear; by: buffer.On && lower.On && carrier.In; position: "0.905,0,0"; slidesTo: "1.385,0,0"
+            follows: carrierRear; by: buffer.On && lower.On && carrier.On; position: "0.905,0,0"; slidesTo: "1.385,0,0"
             Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
@@ -85,7 +85,7 @@ ModelScene {
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
         handle: handle; pushedHome: forwardAssist.touchedDown; cleaned: bolt.Off
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.In && lower.On && buffer.On)
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
@@ -94,10 +94,10 @@ ModelScene {
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.touchedDown }
         RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
-        home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
-        open: !lower.On && !lower.touchedDown
+        fittedAt: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
+        freeWhen: !lower.On && !lower.touchedDown
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
-        fits: bolt.Off || (camPin.Fitted && !firingPin.Sliding)
+        fitsWhen: bolt.Off || (camPin.On && !firingPin.Sliding)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -128,7 +128,7 @@ ModelScene {
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
         toAngle: "0,0,90"; soundOut: ""
-        home: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
+        fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 

@@ -11,12 +11,12 @@ CockingHandle {
     locked: !carrier.Off && !handle.Off && carrier.touchedDown
     position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
-    home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when loose, it lies flat
+    fittedAt: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.touchedDown; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.touchedDown; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch
-    pushedHome: carrier.In && !carrier.Back && !lower.On // the carrier takes the handle along
+    pushedHome: carrier.On && !carrier.Back && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
     Detail { // the latch, which the drawing finger lifts
         id: latch

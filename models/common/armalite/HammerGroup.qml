@@ -19,7 +19,7 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         by: trigger.pulled; when: !selector.Auto
         position: "0.595,0,-0.235"; swings: [200,188]
         DrivenPlate { // its head gives way to the hammer's hook, until the hook is behind it
-            by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.touchedDown; at: "0.595,0,-0.235"; swings: [0,9]
+            by: hammer.back; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.touchedDown; at: "0.595,0,-0.235"; swings: [0,9]
             material: "parkerised"; width: 0.016; round: 0
             outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }
@@ -29,14 +29,14 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
         DrivenPlate { // it gives way to the hammer, too
-            by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; at: "0.745,0,-0.115"; swings: [0,-7]
+            by: hammer.back; led: [0.86,0, 0.905,1, 0.912,0]; at: "0.745,0,-0.115"; swings: [0,-7]
             width: 0.018; middle: 0.035; round: 0; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135]
         }
     }
     Hammer {
         id: hammer; material: "spring"
         layer: 0; position: "0.49,0,-0.20"; swings: [202,273]
-        carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.Fitted
+        carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.On
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }

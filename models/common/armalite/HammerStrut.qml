@@ -4,10 +4,10 @@ import Armourer
 // A strut behind a HammerGroup's hammer. When the hammer is cocked, the strut compresses
 // a spring. The scene must have a part called `hammer`.
 Driven { // stays in its place: only the strut moves
-    by: hammer.pushed; led: [0,0, 1,0]; position: "0.545,-0.045,-0.165"
+    by: hammer.back; led: [0,0, 1,0]; position: "0.545,-0.045,-0.165"
     Driven {
         id: strut
-        by: hammer.pushed
+        by: hammer.back
         position: "0,0,0"; slidesTo: "0.045,0,0"
         Lathe { material: "steel"; axis: -0.165; middle: -0.045; bevel: 0.002; profile: [0.50,0, 0.50,0.010, 0.55,0.010, 0.55,0.004, 0.628,0.004, 0.628,0] }
     }

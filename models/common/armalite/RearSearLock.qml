@@ -39,7 +39,7 @@ Driven { // stays in its place in the housing: only the pieces inside it move
             outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
     }
     // pressed back into its spring
-    DrivenRod { id: strut; by: hammer.pushed; at: "0.12,0,-0.14"; goes: "0.05,0,0"
+    DrivenRod { id: strut; by: hammer.back; at: "0.12,0,-0.14"; goes: "0.05,0,0"
         profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
     Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // the plate against which the spring rests

@@ -15,7 +15,7 @@ Magazine {
     property alias byCarrier: rounds.byCarrier
     property alias followerByBolt: rounds.followerByBolt
     property alias followerByCarrier: rounds.followerByCarrier
-    home: "0.24,0,-0.2"; mass: 0.15
+    fittedAt: "0.24,0,-0.2"; mass: 0.15
     givesWay: 0.3
     // lips
     Extrusion { material: "blued"; width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08] }

@@ -10,9 +10,9 @@ SlidingPart {
     fittedTo: carrier
     handsTo: carrier; handsWhen: handle.On && (recoil.On || carrier.back < 0.99)
     angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
-    home: Qt.vector3d(x, 0, z)
+    fittedAt: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(handle.x, -0.28, handle.z); byItself: true; time: 0.15 }
-    fitsWhen: carrier.In && carrier.back > 0.99
+    fitsWhen: carrier.On && carrier.back > 0.99
     soundIn: "latchLight"
     Pin { x: handle.x; z: handle.z; radius: 0.013; from: -0.02; to: -0.12 }
     TouchBox { position: Qt.vector3d(handle.x, -0.15, handle.z); size: "0.12,0.13,0.13" }

@@ -11,7 +11,7 @@ SlidingPart {
     sounds: "metal"; soundFallDown: "fallSteelLight"
     Driven { // moves with the carrier while the handle joins them
         id: pistonRod
-        follows: rodSeat; by: handle.On && carrier.In && piston.On
+        follows: rodSeat; by: handle.On && carrier.On && piston.On
         position: Qt.vector3d(0.05, 0, piston.z); slidesTo: Qt.vector3d(0.525, 0, piston.z)
         Driven {
             id: lone; material: "steel"

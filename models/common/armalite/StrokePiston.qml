@@ -9,7 +9,7 @@ GasPiston {
     required property real rear  // the x coordinate of its rear end
     property real collar: -0.34  // the x coordinate of the collar that presses its spring against the receiver
     allAngles: "0,0,0"; mass: 0.06
-    home: Qt.vector3d(head + 0.1, 0, z)
+    fittedAt: Qt.vector3d(head + 0.1, 0, z)
     stroke: Way { from: Qt.vector3d(piston.head + 0.1, 0, piston.z); to: Qt.vector3d(piston.head + 0.157, 0, piston.z) }
     sounds: "metal"
     Lathe { axis: piston.z; profile: [piston.rear,0, piston.rear,0.015, piston.rear - 0.06,0.015, piston.rear - 0.07,0.012, piston.head + 0.15,0.012,

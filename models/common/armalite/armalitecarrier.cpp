@@ -10,11 +10,11 @@ void ArmaliteCarrier::afterOnAllAttach()
     initiateJam(false);
 }
 
-Carrier::Reach ArmaliteCarrier::reach() const
+Carrier::Limits ArmaliteCarrier::limits() const
 {
-    Reach reach = Carrier::reach();
-    if (isJammed) reach.front = std::max(reach.front, m_jammedAt);
-    return reach;
+    Limits limits = Carrier::limits();
+    if (isJammed) limits.front = std::max(limits.front, m_jammedAt);
+    return limits;
 }
 
 void ArmaliteCarrier::afterOnUpdate()
@@ -33,7 +33,7 @@ void ArmaliteCarrier::followHandle()
 {
     if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
-    if (isIn() && isAtEnd(stroke) && handle->state() >= SlidingOut) giveWay(0);
+    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) giveWay(0);
     if (m_state != Leaving) return;
     keepInBounds(firstWay(), handleHook);
     setOut(share(firstWay()));

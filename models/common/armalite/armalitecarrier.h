@@ -20,7 +20,7 @@ public:
 protected:
     void afterOnAllAttach() override;
     void afterOnUpdate() override;
-    Reach reach() const override;
+    Limits limits() const override;
     void onThrownBack() override;
 private:
     void followHandle(); // draws the carrier out of the receiver while the handle is on its second stretch

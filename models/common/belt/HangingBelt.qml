@@ -12,9 +12,9 @@ Belt {
     property alias drawn: rounds.drawn
     property alias pathOut: rounds.pathOut
     property alias trails: rounds.trails
-    mass: 0.6; home: "0.45,0,0.135"; seat: 0.25
+    mass: 0.6; fittedAt: "0.45,0,0.135"; seat: 0.25
     Stretch { to: "0.45,0,0.50"; byItself: true }
-    leavesWhen: !cover.Fitted
+    leavesWhen: !cover.On
     leftOut: true; led: [0.14,0, 0.87,1]
     soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
     Block { id: lyingBelt; visible: false; width: 0.06; corners: [0.0,-1.24, 0.45,0.16] } // invisible; the shape with which it lies on the table

@@ -15,7 +15,7 @@ SlidingPart {
     property real ringAxis: 0
     property string grip: "wood"
     extra: true; mass: 0.3
-    home: Qt.vector3d(pommel - 0.12, 0, axis)
+    fittedAt: Qt.vector3d(pommel - 0.12, 0, axis)
     Stretch { to: Qt.vector3d(knife.pommel - 0.56, 0, knife.axis); letGo: Stretch.Stays }
     latches: [bayonetCatch]; soundHome: "latchHeavy"; soundUnlock: "latchLight"
     Loft { material: knife.grip; oval: [0.7]; widths: [0.09, 0.083, 0.09]; top: [knife.pommel - 0.06,knife.axis + 0.050, knife.guard,knife.axis + 0.048]

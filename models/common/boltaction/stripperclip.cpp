@@ -37,7 +37,7 @@ protected:
     }
     void afterOnUpdate() override
     {
-        if (isHome()) stack->isCovered = true, press();
+        if (isOn()) stack->isCovered = true, press();
         SlidingPart::afterOnUpdate();
         if (stack->isRestocked) fill();
     }

@@ -6,7 +6,7 @@ import Armourer
 Magazine {
     position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "blued"
     toAngle: "0,0,90" // it lies on the table on its back
-    home: "-0.595,0,-0.501"
+    fittedAt: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
     givesWay: 0.43; seat: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"

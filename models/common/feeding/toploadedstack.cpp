@@ -66,7 +66,7 @@ void TopLoadedStack::removeOne()
 
 void TopLoadedStack::makeRoom() { scene->find<MagazineFeed>()->giveBack(); }
 
-bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::Fitted; }
+bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::On; }
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
 
 void TopLoadedStack::take(bool isCase)

@@ -2,5 +2,5 @@ import Armourer
 
 // The firing pin. The last part of the hammer's fall drives it in, and its spring pushes it back.
 DrivenRod {
-    by: hammer.pushed; led: [0,1, 0.06,0]
+    by: hammer.back; led: [0,1, 0.06,0]
 }

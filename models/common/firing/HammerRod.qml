@@ -8,10 +8,10 @@ Driven { // stays in its place: only the pieces inside it move
     property real foot      // x of the hammer's foot
     property real axis      // z of the rod
     property real floor     // the z coordinate of the surface on which the plate stands
-    by: hammer.pushed; led: [0,0, 1,0]; position: Qt.vector3d(foot, 0, axis)
+    by: hammer.back; led: [0,0, 1,0]; position: Qt.vector3d(foot, 0, axis)
     Driven {
         id: rod
-        by: hammer.pushed
+        by: hammer.back
         position: "0,0,0"; slidesTo: "-0.035,0,0"
         Lathe {
             material: "steel"; axis: group.axis; bevel: 0.002

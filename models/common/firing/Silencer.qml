@@ -11,7 +11,7 @@ MuzzleDevice {
     property real turns: 720    // degrees that it turns on its thread
     silences: true; extra: true
     position: "2.5,-0.06,0.5"; angles: "0,0,0"; mass: 0.4
-    home: Qt.vector3d(from - 0.06, 0, axis)
+    fittedAt: Qt.vector3d(from - 0.06, 0, axis)
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: 0.5 }
     soundIn: "screwIn"; soundOut: "screwOut"
     // the front cap is screwed in

@@ -61,7 +61,7 @@ void Hammer::onCheckState()
     const float end = m_home + m_way, play = 0.05f * m_way; // a blocked hammer has a little play from its notch
     const float furthest = blocked() ? std::min(std::max(target, notch) + play, end) : end;
     if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
-    const float was = pushed();
+    const float was = back();
     const bool isCocked = m_state == Cocked;
     fall(target);
     updateSears(target);
@@ -80,7 +80,7 @@ float Hammer::drawn()
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
 void Hammer::fall(float target)
 {
-    const float speed = slowed() ? 40 * pushed() : 450 - 440 * pushed(); // shares of its way a second
+    const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
     m_at = std::max(target, m_at - inPass(speed * m_way));
 }
 
@@ -96,7 +96,7 @@ static bool isReachedByTrigger(const Hammer &hammer)
 void Hammer::updateSears(float target)
 {
     const Sear *restsOn = nullptr;
-    m_flies = m_flies || (doubleAction && doubleAction->pulls && m_at > target);
+    m_flies = m_flies || (doubleAction && doubleAction->trips && m_at > target);
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && (!linked() || !isReachedByTrigger(*this)));
         sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || target >= catchesAt(sear));
@@ -122,9 +122,9 @@ void Hammer::strike(float target, float was)
 {
     if (m_at <= target) m_flies = false;
     const float rest = (m_nearest - m_home) / m_way + 0.001f;
-    if (lowered() && !touchedDown && was > rest && pushed() <= rest) audio->play(soundLowered);
-    const bool isRaised = doubleAction && doubleAction->pulls && (!carrier || carrier->state() == Carrier::Closed); // by the trigger itself
-    const bool isLetSlip = (std::exchange(m_isHeld, touchedDown) || isRaised) && was > slips && pushed() < was;
+    if (lowered() && !touchedDown && was > rest && back() <= rest) audio->play(soundLowered);
+    const bool isRaised = doubleAction && doubleAction->trips && (!carrier || carrier->state() == Carrier::Closed); // by the trigger itself
+    const bool isLetSlip = (std::exchange(m_isHeld, touchedDown) || isRaised) && was > slips && back() < was;
     m_canFire = !touchedDown && !lowered() && (m_canFire || m_state != Fallen || isLetSlip); // a finger on the hammer absorbs the blow
     if (!m_canFire || m_state != Fallen || target >= m_nearest || m_at > target) return;
     m_canFire = false;

@@ -2,8 +2,8 @@
 // it. Each catches the hammer at its own angle, and holds it for as long as the sear's condition holds. A revolver's hammer has no carrier:
 //
 //     doubleAction: trigger; fires: rounds
-//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
-//     Sear { state: Hammer.Cocked; at: 63; when: !trigger.pulls }
+//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
+//     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
 #include "models/common/moving/carrier.h"
 #include "engine/curve.h"
@@ -52,7 +52,7 @@ class Hammer : public DetailFixed {
     SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, waits, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
-    SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
+    SCENE_TELLS(float, back, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
     SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_FIELD(soundMisFire)
@@ -85,7 +85,7 @@ private:
     void fall(float target);
     void updateSears(float target);
     void strike(float target, float was);
-    void show() { slides() ? goTo(pushed()) : setLocalAngles({0, m_at, 0}); }
+    void show() { slides() ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;

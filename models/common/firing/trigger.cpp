@@ -8,7 +8,7 @@ SCENE_TYPE(Trigger)
 
 void Trigger::afterOnAllAttach()
 {
-    isPulled = pulls = false;
+    isPulled = trips = false;
     m_goesAt = INFINITY;
     connected = true;
     goTo(pulled = 0);
@@ -52,7 +52,7 @@ void Trigger::onTaken()
 }
 
 // As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::rests() const { return slides() ? std::min(pulled, pushed.value()) : kick / way() * pushed.value(); }
+float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value()) : kick / way() * heldBack.value(); }
 
 float Trigger::furthest() const
 {
@@ -91,7 +91,7 @@ void Trigger::onCheckState()
     const bool wasPulled = isPulled;
     isPulled = wasPulled ? pulled >= resetsAt() : pulled > 0.99f;
     connected = !disconnected() && (connected || !isPulled);
-    pulls = isPulled && connected;
+    trips = isPulled && connected;
     if (isPulled == wasPulled) return;
     game->say(objectName() + (isPulled ? ": pulled" : ": released"));
     audio->play(soundPushed);

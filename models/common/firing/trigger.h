@@ -8,13 +8,13 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_WHEN(blocked, false) // a safety blocks the trigger while this holds
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
     SCENE_OPTION(float, takeUp, 0.4f) // for triggers that slide: the share of its way that the blocked trigger can still move
-    SCENE_SHARE(pushed, false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cocked`
+    SCENE_SHARE(heldBack, false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cocked`
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(drawn, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnected, false) // the trigger loses the sear when this holds, and takes hold of it again only after it has been let go
-    SCENE_VALUE(bool, pulls, false) // the pulled trigger holds the sear out of the hammer's notch
+    SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_FIELD(soundPushed)

@@ -8,15 +8,15 @@ CarrierBolt {
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
-    home: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
-    runsFree: !carrier.In; fromAngle: "0,0,0"; toAngle: "0,16,0"
+    fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
+    runsFree: !carrier.On; fromAngle: "0,0,0"; toAngle: "0,16,0"
     Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" } // out from under the rear sight
     Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
     // the firing pin
-    DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
+    DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.On; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
     // the ejector, which the round in front of it presses in
     DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
     DetailPlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }

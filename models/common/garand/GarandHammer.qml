@@ -6,7 +6,7 @@ import Armourer
 Hammer {
     id: hammer
     layer: 0; position: "0.10,0,-0.095"; swings: [20,115]
-    meets: triggerGroup.Fitted && !carrier.Off; strikes: triggerGroup.Fitted && !bolt.Off
+    meets: triggerGroup.On && !carrier.Off; strikes: triggerGroup.On && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

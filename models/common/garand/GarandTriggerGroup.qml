@@ -7,7 +7,7 @@ SlidingPart {
     id: triggerGroup; material: "lacquered"
     mass: 0.45
     property alias comesOut: out.when
-    home: "0.30,0,-0.14"
+    fittedAt: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
     Stretch { id: out; to: "0.32,0,-0.62"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
@@ -19,17 +19,17 @@ SlidingPart {
     // the two ears that hold it
     Extrusion { width: 0.014; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15] }
     DrivenStrip { // the guard, which turns about its front end
-        by: !triggerGroup.Fitted; at: "0.02,0,-0.25"; swings: [20,52]
+        by: !triggerGroup.On; at: "0.02,0,-0.25"; swings: [20,52]
         material: "lacquered"; width: 0.10; thickness: 0.024; round: 0.05
         path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295,
             0.665,-0.262, 0.72,-0.252]
     }
     Toggle { // a tab in front of the trigger; pushed back into the guard, it is on safe
         id: safety
-        locked: trigger.touchedDown || !triggerGroup.Fitted
+        locked: trigger.touchedDown || !triggerGroup.On
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
-        Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !triggerGroup.Fitted } // also while a finger draws the action
+        Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !triggerGroup.On } // also while a finger draws the action
         Extrusion { width: 0.035; bevel: 0.006; round: 0.012; outline: [0.10,-0.22, 0.15,-0.22, 0.165,-0.275, 0.13,-0.345, 0.105,-0.335, 0.125,-0.275] }
         TouchBox { position: "0.13,0,-0.30"; size: "0.08,0.08,0.11" }
     }
@@ -40,8 +40,8 @@ SlidingPart {
     }
     Trigger {
         id: trigger
-        handsTo: triggerGroup; handsWhen: !triggerGroup.Fitted
-        blocked: safety.Safe || !triggerGroup.Fitted; blockedAngle: "0,98,0"
+        handsTo: triggerGroup; handsWhen: !triggerGroup.On
+        blocked: safety.Safe || !triggerGroup.On; blockedAngle: "0,98,0"
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012
             outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
@@ -56,6 +56,6 @@ SlidingPart {
         by: hammer.Disconnected; at: "0.29,0,-0.19"; swings: [30,18]
         width: 0.040; outline: [0.275,-0.205, 0.270,-0.085, 0.235,-0.068, 0.235,-0.054, 0.290,-0.062, 0.305,-0.205]
     }
-    DrivenPoint { id: springEnd; by: hammer.pushed; at: "0.14,0,-0.115"; goes: "0.05,0,0" }
+    DrivenPoint { id: springEnd; by: hammer.back; at: "0.14,0,-0.115"; goes: "0.05,0,0" }
     Node { Spring { from: 0.14; to: 0.35; axis: -0.205; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's spring
 }

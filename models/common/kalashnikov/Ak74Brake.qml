@@ -4,7 +4,7 @@ import Armourer
 // The muzzle brake of an AK-74: two chambers, each with a window on both sides.
 MuzzleDevice {
     position: "2.75,-0.073,-0.36"; mass: 0.1
-    home: "-2.06,0,0.02"
+    fittedAt: "-2.06,0,0.02"
     latches: [front.muzzleCatch]
     soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
     Lathe { axis: 0.02; flutes: 16; depth: 0.003; profile: [-2.065,0.035, -2.065,0.064, -2.10,0.064, -2.105,0.058] } // the collar, with notches for the catch

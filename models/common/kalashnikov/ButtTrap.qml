@@ -9,7 +9,7 @@ Detail {
     required property real lid // the x coordinate of the lid
     Driven {
         id: kitSpring
-        by: !kitCase.Fitted && !kitCase.PressedIn
+        by: !kitCase.On && !kitCase.PressedIn
         position: Qt.vector3d(trap.x, 0, trap.z); slidesTo: Qt.vector3d(trap.x + 0.20, 0, trap.z)
         Rod { material: "steel"; axis: trap.z; from: trap.x - 0.015; to: trap.x; radius: 0.035 }
     }

@@ -10,12 +10,12 @@ ModelScene {
     property bool triggerBars: false      // a held trigger bars the selector
     property alias fixed: receiver.data   // other pieces that are fixed to the receiver
     property alias strikes: striking.strikes
-    property alias fits: carrier.fits
+    property alias fitsWhen: carrier.fitsWhen
     property alias moving: carrier.data   // other pieces on the carrier
     property alias rate: carrier.rate
     property alias driven: carrier.driven
     property alias balanced: carrier.balanced
-    property alias carrierOpen: carrier.open      // the carrier can come off while this holds
+    property alias carrierFree: carrier.freeWhen  // the carrier can come off while this holds
     property alias carrierSprung: carrier.sprung  // let go, it runs home while this holds
     property alias springLeaves: spring.leavesWhen
     property alias springFits: spring.fitsWhen
@@ -70,7 +70,7 @@ ModelScene {
         }
 
         KalashnikovCatch { id: magCatch }
-        KalashnikovHammer { id: striking; slowed: action.delays && hammer.pushed > 0.2 && hammer.pushed < 0.64 }
+        KalashnikovHammer { id: striking; slowed: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
 
         Node {
             id: breech
@@ -91,8 +91,8 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can turn up
-        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" }
-        open: spring.Off; jumpsOff: true // when a shot is fired without the spring
+        fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" }
+        freeWhen: spring.Off; jumpsOff: true // when a shot is fired without the spring
         pushedHome: carrier.AlmostOut // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
@@ -119,7 +119,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"; apart: 1
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
-        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || forward; cut: action.bursts }
+        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || forward; exists: action.bursts }
         Notch { name: "Single"; at: 20; when: forward || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
@@ -129,17 +129,17 @@ ModelScene {
         id: trigger
         locked: selector.touchedDown
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+        blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         kick: 16
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 
     DrivenPlate { // the rate reducer: the hammer presses it aside on its way back, and it snaps over; the falling hammer must press it back
-        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer
+        id: slower; by: hammer.back; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer
         swings: [180,165]
         width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
         DrivenPlate {
-            id: slowerHead; by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"
+            id: slowerHead; by: hammer.back; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"
             swings: [20,50]; angles: "0,20,0"
             material: ""; width: 0.016; round: 0; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03]
             Node { id: slowerSpringSeat; position: "0.60,-0.052,-0.10" }

@@ -15,8 +15,8 @@ Node {
     }
     PutTogether {
         still: feed.Empty && bullet.Unfired
-        Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed; spoiltBy: gasTubeLock.Closed && gasTube.Off }
-        Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On; spoiltBy: carrier.In && bolt.Off }
+        Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed; judgedWhen: gasTubeLock.Closed && gasTube.Off }
+        Step { name: "carrier, bolt in"; brings: carrier.On && bolt.On; judgedWhen: carrier.On && bolt.Off }
         Step { name: "spring, cover on"; brings: cover.On && spring.On }
         Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
         Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; still: selector.Safe; through: butt }

@@ -10,7 +10,7 @@ Grenade {
     locked: grenade.Loaded || grenade.flying
     fittedTo: launcher
     allAngles: "0,270,0"; mass: 0.2; givesWay: 0.3
-    home: Qt.vector3d(x - 0.27, 0, z)
+    fittedAt: Qt.vector3d(x - 0.27, 0, z)
     fireBounds: Way { from: Qt.vector3d(grenade.x - 0.27, 0, grenade.z); to: Qt.vector3d(grenade.x - 1.23, 0, grenade.z) }
     fireBox: Box { size: "7.8,8,8" }
     soundHome: "soundClipIn2"; soundUnlock: "soundOut1"

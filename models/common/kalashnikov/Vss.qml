@@ -63,7 +63,7 @@ ModelScene {
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
         Driven { // the trigger draws the sear down, and so does the hammer when it passes over it
-            by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
+            by: hammer.back; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
             position: "0.70,0,-0.055"; swings: [20,14]
             DrivenPlate {
                 id: sear; by: trigger.pulled; at: "0.70,0,-0.055"; swings: [20,10]
@@ -94,7 +94,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
-        home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when carried, it lies with its top up
+        fittedAt: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
@@ -116,8 +116,8 @@ ModelScene {
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" }
-        open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
+        fittedAt: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" }
+        freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
@@ -139,9 +139,9 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"
-        pressed: hammer.pushed
+        pressed: hammer.back
         position: "1.15,-0.08,0.72"; mass: 0.06
-        home: "0.345,0,0.02"; toAngle: "0,0,0"
+        fittedAt: "0.345,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
@@ -157,7 +157,7 @@ ModelScene {
         id: fireSpring
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
-        home: "0.35,0,0.02"
+        fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
@@ -182,7 +182,7 @@ ModelScene {
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
         position: "1.95,-0.1,1.3"; mass: 0.08
-        home: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
+        fittedAt: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off

@@ -9,7 +9,7 @@ PushPin {
     property real r: 0.018
     property real half: 0.108 // half its length, without the head
     property real tail: half // how far it reaches to the right
-    home: Qt.vector3d(x, 0, z); mass: 0.02; sounds: "pin"; material: "nitrided"
+    fittedAt: Qt.vector3d(x, 0, z); mass: 0.02; sounds: "pin"; material: "nitrided"
     Stretch { to: Qt.vector3d(pin.x, 0.32, pin.z); byItself: true }
     Pin { x: pin.x; z: pin.z; profile: [-pin.tail,0, -pin.tail,pin.r, pin.half,pin.r, pin.half,pin.r + 0.008, pin.half + 0.011,pin.r + 0.008,
             pin.half + 0.018,pin.r, pin.half + 0.018,pin.r * 0.55, pin.half + 0.011,pin.r * 0.4, pin.half + 0.011,0] }

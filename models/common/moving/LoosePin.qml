@@ -11,7 +11,7 @@ SlidingPart {
     property real head: r + 0.01 // the radius of its head; r: it has none
     readonly property real side: half < 0 ? -1 : 1
     mass: 0.02; angles: "0,0,90"
-    home: Qt.vector3d(x, 0, z)
+    fittedAt: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(pin.x, 0.34 * pin.side, pin.z); byItself: true }
     sounds: "pin"
     Pin { x: pin.x; z: pin.z; profile: [-pin.half,0, -pin.half,pin.r, pin.half,pin.r, pin.half,pin.head, pin.half + 0.018 * pin.side,pin.head,

@@ -7,7 +7,7 @@ RailSight {
     property real rail // the z coordinate of its middle, 0.065 above the surface on which it sits
     readonly property real axis: rail + 0.05
     extra: true; mass: 0.1
-    home: Qt.vector3d(0, 0, rail)
+    fittedAt: Qt.vector3d(0, 0, rail)
     Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2) }
     soundFallDown: "fallPolymer"
     Extrusion { width: 0.11; bevel: 0.01; round: 0.015

@@ -38,7 +38,7 @@ protected:
         heldDown = touchedDown && isMovedDown();
         const bool rises =
             touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
-        const float highest = carrier->isIn() && carrier->state() != Carrier::Back ? underCarrier : 1;
+        const float highest = carrier->isOn() && carrier->state() != Carrier::Back ? underCarrier : 1;
         m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->state() == Carrier::Back && !carrier->caught;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));

@@ -11,7 +11,7 @@ QMap<QString, Is> Carrier::states() const
     QMap<QString, Is> states = DetailDetachable::states();
     Is in(Open, Back); // at any point of its stroke
     in.mask |= Is(Closed).mask;
-    states.insert("In", in);
+    states.insert("On", in);
     return states;
 }
 
@@ -23,13 +23,13 @@ void Carrier::afterOnStart()
         leg->time = 0.1f;
     }
     givesWay = 0; // the carrier does not snap home
-    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - home,
+    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_row[0]->drag = aside.length() > 0.5f * out.length() ? aside : out; // only the way aside counts: the rest draws it along its stroke
     m_shaker = scene->find<FireShaker>();
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
-    m_leavesAt = strokeShare(home.x());
+    m_leavesAt = strokeShare(fittedAt.x());
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
     m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);
     const auto first =
@@ -65,7 +65,7 @@ void Carrier::throwBack()
     if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotAt = game->time();
-    thrownBack = isIn() && driven(); // not while the spring is pushing it off the weapon
+    thrownBack = isOn() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) onTouchUp(); // the moving carrier tears the handle out of the hand
     else m_shaker->shake(game->rootDetail->flipped);
     throwOffAll(*game, &SlidingPart::blownOffWhen);
@@ -73,34 +73,34 @@ void Carrier::throwBack()
 
 // --- how it runs ---
 
-Carrier::Reach Carrier::reach() const
+Carrier::Limits Carrier::limits() const
 {
     const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).way();
     const float is = back();
-    Reach reach;
+    Limits limits;
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, way) / way.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
         const auto *isFront = qobject_cast<const FrontStop *>(stop);
-        const bool isNearer = isFront ? at > reach.front : at < reach.rear,
+        const bool isNearer = isFront ? at > limits.front : at < limits.rear,
                    isAhead = stop->on || (isFront ? is > at - Touching : is < at + Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
-        (isFront ? reach.front : reach.rear) = std::clamp(at, 0.0f, 1.0f);
-        if (isFront) reach.caught = !stop->on && isFront->catches;
-        if (stop->on) reach.isTaken = true;
+        (isFront ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
+        if (isFront) limits.caught = !stop->on && isFront->catches;
+        if (stop->on) limits.isTaken = true;
     }
-    return reach;
+    return limits;
 }
 
 // The carrier is fastest at the front and slowest at the rear: the square root of its distance from the rear changes evenly.
 void Carrier::run()
 {
     constexpr float ThrownBack = 0.3f, RunsHome = 0.7f; // of a cycle
-    const Reach reach = this->reach();
+    const Limits limits = this->limits();
     const float is = back(), pass = inPass(1 / m_cycle);
-    const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(reach.rear, Touching)));
-    auto at = [&reach](float left) { return reach.rear * (1 - left * left); };
+    const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(limits.rear, Touching)));
+    auto at = [&limits](float left) { return limits.rear * (1 - left * left); };
     float next = is;
     if (touchedDown) {
         thrownBack = m_jumps = false;
@@ -112,47 +112,59 @@ void Carrier::run()
         moveDelta = Bounds(stroke).way() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != fromAngle) setLocalAngles(fromAngle);
     }
-    const float to = std::clamp(next, std::min(reach.front, reach.rear), reach.rear);
-    if (reach.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
+    const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
+    if (limits.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
     setShare(to, stroke);
-    arrive(reach);
+    arrive(limits);
 }
 
-void Carrier::arrive(const Reach &reach)
+// Where it is now: its state, and what is heard there.
+void Carrier::arrive(const Limits &limits)
 {
-    const float is = share(stroke);
-    const bool isHome = isAtStart(stroke), isAtRear = is > reach.rear - 0.001f;
+    const float is = back();
+    const bool isAtRear = is > limits.rear - 0.001f;
     m_stands = is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? Back : Open;
+    caught = limits.caught && is < limits.front + 0.001f;
 
     if (is > 0.2f) audio->setReady(soundFront, true);
     if (is < 0.5f) audio->setReady(soundBack, true);
-    if (is > reach.front + 2 * Touching) audio->setReady(soundCaught, true);
-    if (isHome) audio->playOnce(soundFront);
+    if (is > limits.front + 2 * Touching) audio->setReady(soundCaught, true);
+    if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear && is > 0.5f) audio->playOnce(soundBack);
-    caught = reach.caught && is < reach.front + 0.001f;
     if (caught && !touchedDown) audio->playOnce(soundCaught);
 
-    if (thrownBack && isAtRear) {
-        thrownBack = false;
-        m_jumps = jumpsOff;
-        if (!balanced()) m_shaker->shake(game->rootDetail->flipped);
-        onThrownBack();
-        if (thrownOut && is > 0.99f && open()) return throwOff();
-        throwOffAll(*game, &SlidingPart::struckOffWhen);
-    }
-    if ((m_leavesAt < 0.5f ? isHome : is > 0.99f) && std::exchange(m_jumps, false) && open()) { // home again, if it leaves in front
+    if (thrownBack && isAtRear) endRecoil();
+    const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : is > 0.99f; // home again, if it leaves in front
+    if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
-        return giveWay(0.6f);
+        giveWay(0.6f);
     }
-    // a carrier that is led home by hand or by its handle, or without a spring, does not fire, unless its firing pin always stands out
-    const bool isEased = slams > 0 && (touchedDown || !sprung() || (reach.isTaken && is < reach.front + Touching));
-    m_isArmed = is > arms || (m_isArmed && !isEased);
-    if (slams < 1 && touchedDown && isHome && -shareAlong(stroke) > slams) fires->strike();
-    const bool arrives = fires && isHome && m_isArmed && !thrownBack;
-    strikes = arrives && !meetsBarrel();
-    const bool firesNow = arrives && !strikes && fires->state() == MagazineFeed::Chambered;
-    if (strikes || firesNow) m_isArmed = false;
-    if (firesNow) fires->strike();
+    if (isOn() && fires) fireIfClosed(limits);
+}
+
+// A shot has thrown it all the way back.
+void Carrier::endRecoil()
+{
+    thrownBack = false;
+    m_jumps = jumpsOff;
+    if (!balanced()) m_shaker->shake(game->rootDetail->flipped);
+    onThrownBack();
+    if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
+    throwOffAll(*game, &SlidingPart::struckOffWhen);
+}
+
+// An open bolt fires the round that it has brought along. One that is led home by hand or by its handle, or without a spring, does not,
+// unless its firing pin always stands out.
+void Carrier::fireIfClosed(const Limits &limits)
+{
+    const bool isEased = slams > 0 && (touchedDown || !sprung() || (limits.isTaken && back() < limits.front + Touching));
+    m_isArmed = back() > arms || (m_isArmed && !isEased);
+    if (touchedDown && isClosed() && -shareAlong(stroke) > slams) fires->strike();
+    const bool arrives = isClosed() && m_isArmed && !thrownBack;
+    hitsBarrel = arrives && !barrelHeld();
+    if (!arrives || (barrelHeld() && fires->state() != MagazineFeed::Chambered)) return;
+    m_isArmed = false;
+    if (!hitsBarrel) fires->strike();
 }
 
 // --- how it leaves ---
@@ -164,11 +176,11 @@ static bool leadsAside(const Bounds &out, const Bounds &stroke)
 
 void Carrier::afterOnUpdate()
 {
-    if (isIn()) return run();
+    if (isOn()) return run();
     m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
     const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // half off its rails, it is drawn in again
     if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
-        letGo = springsOut() && open() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
+        letGo = springsOut() && canLeave() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
     SlidingPart::afterOnUpdate();
 }
 
@@ -181,9 +193,9 @@ bool Carrier::isDrawnOut() const
 
 void Carrier::onCheckState()
 {
-    if (!isIn()) return SlidingPart::onCheckState();
+    if (!isOn()) return SlidingPart::onCheckState();
     constexpr float Near = 0.05f, Clear = 0.05f; // units; share of the first stretch, so that a trembling finger does not push it back in
     const bool isPushedOut = springsOut() && isAtStart(stroke) && !touchedDown && !thrownBack; // from further back its spring takes it home
     const bool isDrawnOff = touchedDown && isDrawnOut() && (worldPosition() - firstWay()->worldPosition()).length() < Near;
-    if (open() && (isPushedOut || isDrawnOff)) giveWay(Clear);
+    if (canLeave() && (isPushedOut || isDrawnOff)) giveWay(Clear);
 }

@@ -1,5 +1,5 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring brings it home, and the nearest stop
-// whose condition holds ends its way: a sear, for an open bolt. While `open` holds it comes off from `home`, a point on its stroke.
+// whose condition holds ends its way: a sear, for an open bolt. While it can leave, it comes off from `fittedAt`, a point on its stroke.
 #pragma once
 #include "models/common/firing/chamber.h"
 #include "models/common/firing/fireshaker.h"
@@ -30,31 +30,30 @@ class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAng
     SCENE_WHEN(sprung, true) // the spring brings the carrier home only while this holds
     SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires when it arrives home
     SCENE_OPTION(float, arms, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
-    // pushed home this fast by a finger it fires, too: share of its stroke in a pass. 0: whatever leads it home
+    // a finger that pushes it home this fast fires, too: share of its stroke in a pass. 0: its firing pin stands out, and however it gets
+    // home
     SCENE_OPTION(float, slams, 1)
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
-    SCENE_WHEN(meetsBarrel, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
-    SCENE_WHEN(open, false) // the carrier can come off and go back on while this holds
-    SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while `open` holds
-    SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while `open` holds, or lifts its rear off the rails if it tilts
-    SCENE_WHEN(fits, true) // the loose carrier can be put on only while this holds: the parts that it carries are in the right position
+    SCENE_WHEN(barrelHeld, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
+    SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while it can leave
+    SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a round begins
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end() ? 0 : isIn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
+    SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_TELLS(float, off, isOff() ? 1 : out()) // 0 in the weapon; 1 off. With two stretches it runs from 0 to 1 on each
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
-    SCENE_VALUE(bool, strikes, false) // the carrier has just run home against a loose barrel
+    SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just run home against a loose barrel
     SOUND_FIELD(soundFront)
     SOUND_FIELD(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back) // Back: at its first front stop or behind it; without one behind 0.6
+    Carrier() { freeWhen = false; } // it comes off only where the scene says when
     std::vector<Pose> ends() const override { return DetailDetachable::ends(); }
-    int state() const override { return isIn() ? m_stands : m_state; }
+    int state() const override { return isOn() ? m_stands : m_state; }
     QString stateName(int state) const override { return DetailDetachable::stateName(state); }
     QMap<QString, Is> states() const override;
     bool isLocked() const override { return DetailDetachable::isLocked(); }
-    bool isIn() const { return isHome(); } // in the weapon, at any point of its stroke
     float travelled() const { return back() * Bounds(stroke).way().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
@@ -66,15 +65,14 @@ class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAng
 
 protected:
     void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
-    struct Reach { // how far it can move
+    struct Limits { // how far it can move
         float front = 0, rear = 1; // shares of its stroke
         bool caught = false, isTaken = false; // caught by a sear or catch in front; pushed along by another part
     };
-    virtual Reach reach() const;
+    virtual Limits limits() const;
     virtual void onThrownBack() {}
 
     int m_stands = Closed; // its state while it is in the weapon: Closed, Open or Back
-    bool canFit() const override { return open() && fits(); }
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, fromAngle, fromAngle); } // also anywhere over its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;
@@ -84,7 +82,10 @@ protected:
 private:
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
     void run();
-    void arrive(const Reach &reach);
+    bool isClosed() const { return isAtStart(stroke); }
+    void arrive(const Limits &limits);
+    void endRecoil();
+    void fireIfClosed(const Limits &limits);
     bool isDrawnOut() const;
     FireShaker *m_shaker = nullptr;
     QList<CarrierStop *> m_stops;

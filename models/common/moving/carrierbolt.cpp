@@ -27,13 +27,13 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (isHome() && rides()) ride();
+        if (isOn() && rides()) ride();
     }
 private:
     void ride()
     {
         const float moved = Curve::of(led).at(carrier->back());
-        if (carrier->isIn()) m_back = moved;
+        if (carrier->isOn()) m_back = moved;
         else if (!runsFree()) m_back = 1;
         else if (touchedDown) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
         if (unlocks) setShare(m_back, unlocks);

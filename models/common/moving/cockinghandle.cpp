@@ -19,7 +19,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    int state() const override { return m_state == 1 ? int(Fitted) : m_state; } // drawn back, it still counts as fitted
+    int state() const override { return m_state == 1 ? int(On) : m_state; } // drawn back, it still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -34,17 +34,17 @@ protected:
     void afterOnUpdate() override
     {
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
-        caught = caught && carrier->isIn() && catches(); // the carrier's spring presses it into its notch
+        caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
-        if (isKept && isHome()) giveWay(1);
+        if (isKept && isOn()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();
         SlidingPart::afterOnUpdate();
         if (m_state != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!touchedDown && !springs && carrier->isIn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (!touchedDown && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches() && carrier->isIn() && m_mayCatch && !touchedDown && out() > 0.97f;
+        caught = catches() && carrier->isOn() && m_mayCatch && !touchedDown && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

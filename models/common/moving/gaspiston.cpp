@@ -18,12 +18,12 @@ protected:
     {
         constexpr float Returns = 0.04f; // s, from end to end
         SlidingPart::afterOnUpdate();
-        if (!isHome()) {
+        if (!isOn()) {
             driven = 0;
             return;
         }
         const float share = std::min(1.0f, carrier->back() / pushes);
-        const bool isCarried = !sprung && carrier->isIn();
+        const bool isCarried = !sprung && carrier->isOn();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
         else if (touchedDown) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
@@ -35,8 +35,8 @@ protected:
 private:
     float pressed() const
     {
-        if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
-        const float by = pressedBy->state() == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+        if (!pressedBy || pressedBy->isOff() || pressedBy->isOn()) return 0;
+        const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
         return std::min(1.0f, by / Bounds(stroke).way().length());
     }
     bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone

@@ -41,7 +41,7 @@ public:
             if (each->m_pin == this) each->m_pin = nullptr;
         SlidingPart::onAllDetach();
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && m_at && !m_at->clear()); }
 protected:
     void onHome() override
     {
@@ -64,7 +64,7 @@ protected:
             if (nearest && nearest != m_at) aimAt(nearest);
         }
         SlidingPart::afterOnUpdate();
-        if (m_at) m_at->m_pin = isHome() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+        if (m_at) m_at->m_pin = isOn() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
@@ -73,7 +73,7 @@ private:
         const Pose lay = own->worldPose();
         own->aimAt(m_at);
         own->setWorldPose(worldPose());
-        own->attach(Fitted);
+        own->attach(On);
         own->setOut(0);
         m_at->m_pin = own;
         setWorldPose(lay);

@@ -7,11 +7,11 @@ class RailSight : public SlidingPart {
 public:
     void onTaken() override
     {
-        if (isHome()) audio->play("soundScrew");
+        if (isOn()) audio->play("soundScrew");
     }
     void onTouchUp() override
     {
-        if (touchedDown && isHome()) audio->play("soundScrewIn");
+        if (touchedDown && isOn()) audio->play("soundScrewIn");
         SlidingPart::onTouchUp();
     }
 protected:
@@ -19,7 +19,7 @@ protected:
     void afterOnUpdate() override
     {
         if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
-        if (touchedDown && isHome()) {
+        if (touchedDown && isOn()) {
             set(m_at + alongRail(moveDelta));
             setOut(0);
         }

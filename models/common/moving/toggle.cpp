@@ -10,7 +10,7 @@ class Notch : public QObject {
     SCENE_FIELD(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
     SCENE_WHEN(whileHeld, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
-    SCENE_OPTION(bool, cut, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
+    SCENE_OPTION(bool, exists, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
 };
 
 class Toggle : public DetailFixed {
@@ -40,7 +40,7 @@ public:
     {
         QMap<QString, Is> states = DetailFixed::states();
         for (const Notch *row : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
-            if (!row->cut) states.insert(row->name, {});
+            if (!row->exists) states.insert(row->name, {});
         return states;
     }
     QString fault() const override
@@ -101,7 +101,7 @@ private:
     QList<Notch *> rows() const
     {
         QList<Notch *> rows = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
-        rows.removeIf([](const Notch *row) { return !row->cut; });
+        rows.removeIf([](const Notch *row) { return !row->exists; });
         return rows;
     }
     void rest(int at)

@@ -5,7 +5,7 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::afterOnUpdate()
 {
-    if (m_state == Off ? touchedDown : isHome() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_state == Off ? touchedDown : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::afterOnUpdate();
 }
 
@@ -28,7 +28,7 @@ void TwoSeatPart::afterOnStart()
     if (!orInto) return;
     if (std::isnan(orInto->turned.x())) orInto->turned = fromAngle;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    orInto->row = layRow(orInto, orInto->home, orInto->turned);
+    orInto->row = layRow(orInto, orInto->fittedAt, orInto->turned);
 }
 
 void TwoSeatPart::toFirstPlace()

@@ -4,7 +4,7 @@ import Armourer
 // The rear part of the Makarov's slide: breech, firing pin, extractor and safety.
 Driven { // stays in its place in the slide: only the pieces inside it move
     id: breech
-    by: slide.In; position: "0,0,-0.2"
+    by: slide.On; position: "0,0,-0.2"
     property bool startsSafe: false
     // grooves for the slide, where fingers draw it back
     readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085]))

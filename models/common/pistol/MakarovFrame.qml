@@ -5,7 +5,7 @@ import Armourer
 // face at x 0. The grip leans back by 0.2 for each unit down. The scene must call the lever in the slide `safety`.
 Driven { // stays in its place in the weapon: only the pieces inside it move
     id: lock
-    by: slide.In; position: "0,0,-0.2"
+    by: slide.On; position: "0,0,-0.2"
     required property Carrier slide
     required property Magazine magazine
     required property MagazineFeed feed
@@ -41,7 +41,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         locked: slide.thrownBack; apart: 1
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
-        Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+        Notch { name: "Closed"; at: 60; when: slide.On || slide.Off }
         Notch { name: "Open"; at: 45 }
         GuardBow { width: 0.104; thick: 0.037; roots: [0.190, 0.043]; bevel: 0.016
             line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470,
@@ -53,7 +53,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
     Trigger {
         id: trigger
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-        restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer keeps the trigger half-way back
+        restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }
@@ -93,8 +93,8 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
         // the mainspring draws the hammer back off the firing pin
-        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
-        Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
+        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
+        Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.005; round: 0.025
             outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010,
@@ -103,7 +103,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
     }
     // a leaf spring that drives hammer, trigger bar and magazine catch
-    LeafSpring { id: mainspring; by: hammer.pushed; bends: 4; wide: 0.06; thick: 0.012
+    LeafSpring { id: mainspring; by: hammer.back; bends: 4; wide: 0.06; thick: 0.012
         path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
     // its narrow arm
     LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055

@@ -13,6 +13,6 @@ Carrier {
     locked: slide.thrownBack
     position: "-0.9,0,1.3"
     stroke: Way { from: "-0.3,0,0"; to: Qt.vector3d(slide.rear, 0, 0) }
-    sprung: recoil.On; fits: barrel.On && recoil.On
+    sprung: recoil.On; fitsWhen: barrel.On && recoil.On
     sounds: "lightSlide"
 }

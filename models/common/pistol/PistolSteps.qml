@@ -12,7 +12,7 @@ Node {
     }
     PutTogether {
         Step { name: "barrel in"; brings: barrel.On && recoil.On }
-        Step { name: "slide on"; brings: !slide.Off; now: slide.In }
+        Step { name: "slide on"; brings: !slide.Off; now: slide.On }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }

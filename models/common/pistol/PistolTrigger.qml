@@ -5,6 +5,6 @@ import Armourer
 // until it has been let go as far as `resets`. The scene must have parts called `hammer` and `slide`.
 Trigger {
     swings: [70,51]; kick: 9
-    restsOnHammer: true; pushed: hammer.Cocked
+    restsOnHammer: true; heldBack: hammer.Cocked
     disconnected: !slide.Closed && !slide.Off; resets: 0.7
 }

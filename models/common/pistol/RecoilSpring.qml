@@ -14,7 +14,7 @@ StayingPart {
     property int turns: 25
     property real wire: 0.011
     position: "-1.5,0,0.3"; mass: 0.03
-    home: Qt.vector3d(head - 0.02, 0, -0.145)
+    fittedAt: Qt.vector3d(head - 0.02, 0, -0.145)
     Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0" }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; letGo: Stretch.Off }
     leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: guide.Swung && guide.out < 0.5

@@ -11,7 +11,7 @@ Detail {
     property real wide: 0.05
     layer: 0; position: at; swings: [32,40]; angles: "0,40,0"
     Driven {
-        by: hammer.pushed; led: rider.led
+        by: hammer.back; led: rider.led
         position: rider.at; swings: [40,36]
         Extrusion { material: "steel"; width: rider.wide; bevel: 0.003; round: 0.004; outline: rider.outline }
     }

@@ -8,5 +8,5 @@ Toggle {
     soundToggle: "latchLight"
     Notch { name: "Closed"; at: 0 }
     property alias opensWhen: down.when
-    Notch { id: down; name: "Open"; at: 1; whileHeld: slide.In; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
+    Notch { id: down; name: "Open"; at: 1; whileHeld: slide.On; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
 }

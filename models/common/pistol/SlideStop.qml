@@ -13,7 +13,7 @@ SlidingPart {
     property alias turnsTo: way.turnsTo
     property alias drawnByLever: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
     position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-    home: at
+    fittedAt: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"
     Pin { material: stop.metal; x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }

@@ -11,7 +11,7 @@ Hammer {
     position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: Qt.vector3d(striker.drawnTo, 0, 0) // from the primer to fully back
     cam: [0,0, 0.3,drawnTo - 0.585]
     soundMisFire: "soundDryFire"
-    Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // keeps the striker off the primer
+    Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.trips || slide.Off; lifts: true; sound: "" } // keeps the striker off the primer
     Lathe { profile: [lug + 0.06,0, lug + 0.06,0.035, lug + 0.01,0.035, lug + 0.01,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
     Rod { material: "polymer"; from: 0.15; to: 0.175; radius: 0.034 } // the ring against which its spring pushes
     Block { width: 0.03; bevel: 0.004; corners: [lug,-0.09, lug + 0.03,-0.02] }

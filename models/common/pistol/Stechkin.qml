@@ -86,7 +86,7 @@ ModelScene {
             Trigger {
                 id: trigger
                 position: "0.03,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-                restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer keeps the trigger half-way back
+                restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
                 blocked: guard.Open || selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot for each pull
                 TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
             }
@@ -123,10 +123,10 @@ ModelScene {
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
             // in automatic fire it holds the hammer until the slide is closed
-            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.In && !slide.Closed }
-            Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
+            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.On && !slide.Closed }
+            Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && !selector.Safe }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02
                 outline: [0.597,-0.225, 0.624,-0.12, 0.629,-0.03, 0.631,0.030, 0.644,0.054, 0.668,0.064, 0.698,0.061, 0.722,0.045, 0.732,0.020,
@@ -140,7 +140,7 @@ ModelScene {
         }
         Driven { // the strut presses it down against its spring, beside that of the retarder, when the hammer goes back
             id: strutCollar
-            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
+            by: hammer.back; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
             position: "0,0,-0.5154"; slidesTo: "0.0055,0,-0.5486" // level with the coil's end
             Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"
                 Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
@@ -166,7 +166,7 @@ ModelScene {
         id: slide
         position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
         RearStop { at: -0.3; when: selector.Safe }
-        fits: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
+        fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
             && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top is a little narrower than the flat sides, along the whole length
             section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069,

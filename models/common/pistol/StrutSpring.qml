@@ -22,7 +22,7 @@ Detail {
     }
     Driven {
         id: collar
-        by: hammer.pushed; led: [].concat(...[0, 0.25, 0.5, 0.75, 1].map(drawn => [drawn, spring.pressed(drawn) / spring.pressed(1)]))
+        by: hammer.back; led: [].concat(...[0, 0.25, 0.5, 0.75, 1].map(drawn => [drawn, spring.pressed(drawn) / spring.pressed(1)]))
         position: spring.level; slidesTo: spring.level.plus(spring.down.times(spring.pressed(1)))
         Node {
             id: foot

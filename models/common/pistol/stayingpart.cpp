@@ -2,7 +2,7 @@
 #include "models/common/moving/slidingpart.h"
 #include "engine/report.h"
 
-// Fitted to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.
+// On to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.
 class StayingPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
     SCENE_OPTION(float, lockedFor, 0) // how far the part moves along with the slide, in units
@@ -29,8 +29,8 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (!isHome() || !m_slide) return;
-        const float gone = m_slide->isIn() ? m_slide->travelled() : 0;
+        if (!isOn() || !m_slide) return;
+        const float gone = m_slide->isOn() ? m_slide->travelled() : 0;
         m_left = pinned() ? std::max(0.0f, gone - lockedFor) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - Bounds(m_slide->stroke).way().normalized() * m_left);
         if (!std::isnan(unlocked.x()))

@@ -49,7 +49,7 @@ ModelScene {
         property alias latchTail: cylLockBtn.tail
         material: finish
         position: "1.75,-0.11,0.85"; mass: 0.06
-        home: "0.65,0.085,-0.28"; seat: 0.25
+        fittedAt: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045
@@ -62,8 +62,8 @@ ModelScene {
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
-        locked: cover.Off || !crane.Fitted
-        staysIn: cover.On && !crane.Fitted
+        locked: cover.Off || !crane.On
+        staysIn: cover.On && !crane.On
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
@@ -123,7 +123,7 @@ ModelScene {
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's axis
         // the two arms of the V-spring that drives hammer and trigger
-        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12
+        LeafSpring { by: hammer.back; bends: 5; thick: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) }
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46]) }
@@ -148,7 +148,7 @@ ModelScene {
         opens: cylLockBtn.touchedDown && cover.On && trigger.pulled < 0.1
         opensByHand: (cylLockBtn.touchedDown || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
-        drawnByRod: crane.Fitted || (craneLock.Off && rounds.Empty) // the ejector rod then only serves as a handle
+        drawnByRod: crane.On || (craneLock.Off && rounds.Empty) // the ejector rod then only serves as a handle
     }
 
     // --- lockwork ---
@@ -156,7 +156,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.385,0,-0.455"; swings: [100,70]
-        pushed: hammer.cocked; kick: 26; restsOnHammer: true
+        heldBack: hammer.cocked; kick: 26; restsOnHammer: true
         Extrusion { material: colt.finish; width: 0.074; bevel: 0.012; round: 0.03
             outline: [0.325,-0.440, 0.385,-0.407, 0.432,-0.425, 0.428,-0.495, 0.418,-0.558, 0.398,-0.616, 0.367,-0.667, 0.331,-0.706, 0.298,-0.724,
                 0.276,-0.722,
@@ -172,22 +172,22 @@ ModelScene {
         position: "0.66,0,-0.33"; swings: [20,68]
         doubleAction: trigger; fires: swing.rounds
         // the rebound lever keeps the hammer off the firing pin
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" }
-        Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" }
+        Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         DrivenPlate { // the strut by which the trigger draws the hammer; it gives way when the trigger comes back
-            by: trigger.pulls; at: "0.59,0,-0.27"; swings: [10,25]
+            by: trigger.trips; at: "0.59,0,-0.27"; swings: [10,25]
             width: 0.034; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400]
         }
         // the link to which the mainspring is hooked
-        DrivenPlate { by: hammer.pushed; at: "0.708,0,-0.362"; swings: [10,-30]; outline: [0.695,-0.355, 0.718,-0.350, 0.745,-0.395, 0.728,-0.408] }
+        DrivenPlate { by: hammer.back; at: "0.708,0,-0.362"; swings: [10,-30]; outline: [0.695,-0.355, 0.718,-0.350, 0.745,-0.395, 0.728,-0.408] }
         Driven { // the firing pin, which is loosely hinged in the hammer's face
-            by: hammer.pushed; led: [0,1, 0.1,0]
+            by: hammer.back; led: [0,1, 0.1,0]
             position: "0.62,0,-0.01"; swings: [10,16]
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.53,0.016, 0.48,0.007, 0.45,0.006, 0.45,0] }
         }
     }
 
-    RaisedWeapon { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 } // the weapon rests on its cylinder
+    RaisedWeapon { when: frame.flipped && !crane.On && !crane.Off; by: 0.46 } // the weapon rests on its cylinder
 
     Shot { sound: "shotRevolver"; flash: 0.8; from: "-0.05,0,0"; muzzle: Qt.vector3d(colt.muzzle, 0, 0) }
 }

@@ -7,21 +7,21 @@ Speedloader {
     property real axis: -0.15 // the z coordinate of the cylinder's axis
     ring: ring
     position: "-1.3,0,0.95"; mass: 0.1; seat: 0.5
-    home: Qt.vector3d(0.43, 0, speedloader.axis)
+    fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
     fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded
     thrownOffWhen: ejector.Pushed && ejector.out > 0.3
-    releases: speedloaderLock.Open; refills: crane.Fitted
+    releases: speedloaderLock.Open; refills: crane.On
     soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
     Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }
     Toggle {
         id: speedloaderLock
-        locked: !speedloader.Fitted || !speedloader.loaded
+        locked: !speedloader.On || !speedloader.loaded
         position: Qt.vector3d(0.62, 0, speedloader.axis); fromAngle: "0,0,0"; toAngle: "60,0,0"
         drag: "0.25,0,0.25"; passes: true; handsTo: speedloader; handsWhen: !speedloader.loaded // drawn back it turns, too, and then comes along
         Notch { name: "Shut"; at: 0 }
-        Notch { name: "Open"; at: 1; when: speedloader.Fitted || !speedloader.loaded }
+        Notch { name: "Open"; at: 1; when: speedloader.On || !speedloader.loaded }
         Lathe { material: "aluminium"; axis: speedloader.axis; flutes: 24; depth: 0.008; bevel: 0.006
             profile: [0.56,0, 0.56,0.175, 0.60,0.175, 0.615,0.085, 0.69,0.085, 0.69,0] }
         // large, because the frame may hide the knob. When the knob has been turned, a finger there takes the whole loader

@@ -11,7 +11,7 @@ SlidingPart {
     property vector3d touched: "0.10,0.24,0.10"
     readonly property real side: wall < 0 ? -1 : 1
     angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
-    home: Qt.vector3d(at.x, wall, at.y)
+    fittedAt: Qt.vector3d(at.x, wall, at.y)
     Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, screw.wall + 0.22 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
     soundOut: "screwOut"; soundIn: "screwIn"
     // can't be touched from the other side

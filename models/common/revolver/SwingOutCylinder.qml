@@ -32,7 +32,7 @@ Node {
     SlidingPart {
         id: crane
         position: "1.75,0.25,0.08"; angles: "90,0,0"; mass: 0.3
-        home: Qt.vector3d(0, swing.side, swing.axis - 0.275)
+        fittedAt: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.25"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
@@ -48,9 +48,9 @@ Node {
     Condition { id: swungOut; when: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding }
     SlidingPart {
         id: ejector; material: "steel"
-        fittedTo: crane; apart: "Fitted"
-        home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
-        leavesWhen: swungOut; handsTo: crane; handsWhen: crane.Fitted
+        fittedTo: crane; apart: "On"
+        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
+        leavesWhen: swungOut; handsTo: crane; handsWhen: crane.On
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
         Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
@@ -60,12 +60,12 @@ Node {
     }
     Cylinder {
         id: cylinder
-        fittedTo: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
+        fittedTo: crane; apart: "On"; chambers: rounds; grip: 0.22; mass: 0.3
         // the cylinder is riveted to the crane, and never comes off
-        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
-        hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
+        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
+        hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.On; flung: -6
         turnsBack: true; turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
-        locked: crane.Fitted && (trigger.touchedDown || hammer.touchedDown)
+        locked: crane.On && (trigger.touchedDown || hammer.touchedDown)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
             depth: 0.038; fluteEnd: 0.285 }
@@ -74,7 +74,7 @@ Node {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)
             count: 6; radius: 0.15; travel: 0.31; waits: [1]
-            passes: swungOut; star: star; inLine: crane.Fitted
+            passes: swungOut; star: star; inLine: crane.On
             breech: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seat: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
             muzzleSpeed: 260

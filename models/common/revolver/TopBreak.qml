@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of the
+// A revolver that breaks freeWhen: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of the
 // barrel, and the extractor throws the rounds out. The rear end of the barrel is at x 0, the cylinder's axis at z -0.13.
 Node {
     id: top
@@ -30,11 +30,11 @@ Node {
     SlidingPart {
         id: barrel
         fittedTo: top.on; apart: "Open"; mass: 0.4
-        home: "-0.10,0,-0.36"
+        fittedAt: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35
             returns: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
         leavesWhen: false
-        handsTo: top.on; handsWhen: barrel.Fitted
+        handsTo: top.on; handsWhen: barrel.On
         sounds: "latchHeavy"
         // Barrel and rib are one piece, down to the hinge. The front sight is pinned to the rib.
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
@@ -74,16 +74,16 @@ Node {
         id: cylinder
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         position: "1.75,0,0.6"; seat: 0.22
-        home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
+        fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         pushedHome: barrel.touchedDown && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
-        locked: barrel.Fitted && (trigger.touchedDown || hammer.touchedDown)
-        handsTo: top.on; handsWhen: barrel.Fitted && cylinder.On
+        locked: barrel.On && (trigger.touchedDown || hammer.touchedDown)
+        handsTo: top.on; handsWhen: barrel.On && cylinder.On
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {
             id: rounds
             position: "0.370,0,-0.13"
             count: 6; radius: 0.13; travel: 0.25; waits: [1]
-            passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.Fitted && cylinder.On
+            passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.On && cylinder.On
             breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seat: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3712,0, -0.3712,top.caliber, 0,top.caliber + 0.006, 0,0] } } }
         }

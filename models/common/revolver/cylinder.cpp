@@ -49,8 +49,8 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (isHome() && spins()) spin();
-        else if (isHome()) turn();
+        if (isOn() && spins()) spin();
+        else if (isOn()) turn();
         if (!isOff()) showTurned();
     }
 private:
@@ -101,9 +101,9 @@ private:
     }
     void showTurned()
     {
-        const float rolled = rolls && m_state > Fitted ? out() : 0;
+        const float rolled = rolls && m_state > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-        const float pressed = forward > 0 && isHome() ? pushed() : 0;
+        const float pressed = forward > 0 && isOn() ? pushed() : 0;
         if (roll == m_roll && pressed == m_pressed) return;
         m_roll = roll;
         m_pressed = pressed;

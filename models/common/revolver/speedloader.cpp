@@ -3,7 +3,7 @@
 
 // Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //
-//     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.Fitted }
+//     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.On }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
     SCENE_PART(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
@@ -28,7 +28,7 @@ protected:
     {
         SlidingPart::afterOnUpdate();
         chambers->covered = isOff() ? nullptr : this;
-        if (loaded() && isHome() && releases()) {
+        if (loaded() && isOn() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
         } else if (!loaded() && isOff() && !touchedDown && refills()) {

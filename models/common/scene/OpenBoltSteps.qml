@@ -16,8 +16,8 @@ Node {
     }
     PutTogether {
         Step { name: "spring in"; brings: !spring.Off; through: around }
-        Step { name: "bolt in"; brings: bolt.In; handles: [bolt, spring] }
-        Step { name: "receiver closed"; brings: half.Fitted; handles: [half, release] }
+        Step { name: "bolt in"; brings: bolt.On; handles: [bolt, spring] }
+        Step { name: "receiver closed"; brings: half.On; handles: [half, release] }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }

@@ -103,7 +103,7 @@ ModelScene {
         id: bipodScrew
         staysOn: true; onlyForFiring: true
         position: "1.0,-0.1,1.2"; mass: 0.05
-        home: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
+        fittedAt: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
         fitsWhen: bipod.On
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
         Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
@@ -112,7 +112,7 @@ ModelScene {
         id: bipod
         staysOn: true; onlyForFiring: true
         position: "1.5,0,1.75"; mass: 0.8
-        home: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
+        fittedAt: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Sheet { from: -1.05; to: -0.95; thickness: 0.022
@@ -161,7 +161,7 @@ ModelScene {
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "1.0,0.10,0"; toAngle: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
@@ -176,8 +176,8 @@ ModelScene {
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        home: "0.88,0,0"; Stretch { to: "1.50,0,0" }
-        open: bolt.Off || boltStop.pressed; fits: striker.On
+        fittedAt: "0.88,0,0"; Stretch { to: "1.50,0,0" }
+        freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
@@ -200,7 +200,7 @@ ModelScene {
                 position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
-                Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Cocked; at: 0.062; when: bolt.On && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.0805; when: bolt.Closed && cocker.turned }
                 Rod { material: "steel"; from: 1.10; to: 1.18; radius: 0.008 }
@@ -225,7 +225,7 @@ ModelScene {
         id: striker
         fittedTo: cocker
         position: "-2.2,-0.12,-1.65"; mass: 0.12
-        home: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
+        fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
@@ -238,7 +238,7 @@ ModelScene {
         id: firingPin
         fittedTo: drawn
         position: "-3.1,-0.1,-1.2"; mass: 0.03
-        home: "0.35,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home
+        fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
@@ -248,7 +248,7 @@ ModelScene {
         id: pinSleeve
         fittedTo: sprungOut
         position: "-2.85,-0.1,-1.2"; mass: 0.03
-        home: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
+        fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }
@@ -257,7 +257,7 @@ ModelScene {
         id: mainspring
         fittedTo: relaxed
         position: "-1.8,-0.08,-1.75"; mass: 0.05
-        home: "0.70,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
+        fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
@@ -268,7 +268,7 @@ ModelScene {
         id: springTube
         fittedTo: relaxed
         position: "-2.35,-0.1,-1.2"; mass: 0.05
-        home: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
+        fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
@@ -277,7 +277,7 @@ ModelScene {
         id: clutch
         fittedTo: drawn
         position: "-1.5,-0.1,-1.2"; mass: 0.05
-        home: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
+        fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }

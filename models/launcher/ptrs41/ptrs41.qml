@@ -57,7 +57,7 @@ ModelScene {
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; layer: 0; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.AtLips; layer: 0; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
             bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
@@ -95,7 +95,7 @@ ModelScene {
         }
         Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
         // its rod
-        DrivenRod { id: springEnd; by: hammer.pushed; at: "0.93,0,-0.092"; goes: "0.07,0,0"
+        DrivenRod { id: springEnd; by: hammer.back; at: "0.93,0,-0.092"; goes: "0.07,0,0"
             profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
@@ -106,7 +106,7 @@ ModelScene {
         id: clip
         position: "0.8,0,-0.6"; mass: 0.25
         whenStripped: 0; whenFiring: 4
-        home: "0.35,0,-0.15"
+        fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
         pushedHome: magazineCover.touchedDown && magazineCover.out < 0.6 // the cover presses it up as it closes
@@ -124,9 +124,9 @@ ModelScene {
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
         apart: "Open"
-        home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
+        fittedAt: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
-        closesWhen: clip.Off || clip.Fitted
+        closesWhen: clip.Off || clip.On
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
         Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012
@@ -164,7 +164,7 @@ ModelScene {
         property real lever: 0.15 // how far the lever reaches forward; below 0: to the rear
         angles: "90,0,0"; mass: 0.04
         material: "steel" // worn bright, or nobody would find them
-        home: Qt.vector3d(x, 0, z); toAngle: "0,75,0"
+        fittedAt: Qt.vector3d(x, 0, z); toAngle: "0,75,0"
         Stretch { name: "Turned"; turnsTo: "0,75,0"; byItself: true; time: 0.12 }
         Stretch { to: Qt.vector3d(pin.x, -0.20 - pin.wall, pin.z); byItself: true; time: 0.18 }
         sounds: "latchLight"
@@ -183,7 +183,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
         position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
-        home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
@@ -192,17 +192,17 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
-        Coil { follows: carrier; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
+        Coil { follows: carrier; by: cover.On && carrier.On; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     BoltCarrier {
         id: carrier; material: "blued"
         position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
-        rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
+        rate: 220; driven: piston.On && pistonRod.On && gasTube.On; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        home: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
-        open: cover.Off; fits: bolt.On
+        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
+        freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
@@ -221,7 +221,7 @@ ModelScene {
     DrawnPart { // from below through receiver and barrel
         id: barrelPin; material: "steel"
         position: "2.9,-0.1,0.75"; mass: 0.06
-        home: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
+        fittedAt: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
         fitsWhen: barrel.On
         latches: [pinCatch]; sounds: "latchLight"
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
@@ -232,7 +232,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-2.0,0,-1.22"; mass: 7
-        home: "-0.10,0,0"; drawnTo: "-0.42,0,0"
+        fittedAt: "-0.10,0,0"; drawnTo: "-0.42,0,0"
         freeWhen: barrelPin.Off
         givesWay: 0.062; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
@@ -259,7 +259,7 @@ ModelScene {
         id: bipod
         fittedTo: barrel; staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 1
-        home: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
+        fittedAt: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
         leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]
@@ -299,12 +299,12 @@ ModelScene {
     QuarterPin {
         id: gasPin
         position: "3.4,-0.1,0.75"
-        x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.Fitted
+        x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.On
     }
     DrawnPart { // regulator. With the tube on, a finger on it turns that
         id: gasKey
         position: "3.8,-0.1,0.75"; mass: 0.06
-        home: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
+        fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.touchedDown || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
@@ -315,10 +315,10 @@ ModelScene {
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube
         position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
-        home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
+        fittedAt: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; drag: "0,0,0.15" }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        locked: gasTube.Fitted && !gasTube.touchedDown // only the regulator, turned up, lifts it out
+        locked: gasTube.On && !gasTube.touchedDown // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
@@ -368,7 +368,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: clip
-        takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
+        takesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
     WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
@@ -387,7 +387,7 @@ ModelScene {
         PutTogether {
             Step { brings: barrel.On && barrelPin.On; still: unloaded }
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On; still: unloaded }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
+            Step { name: "bolt in"; brings: bolt.On && carrier.On && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }

@@ -82,7 +82,7 @@ ModelScene {
         id: pgo7
         position: "-2.6,0.05,1.35"; mass: 0.5; extra: true; mounted: true
         latches: [clamp]
-        home: "-0.20,0.14,0.01"
+        fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Node { // its foot clasps the dovetail, and a waisted arm, cut through, carries the case
@@ -124,13 +124,13 @@ ModelScene {
 
     // --- grip with the lock ---
 
-    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; position: "-1.6,-0.05,-1.15"; fitsWhen: grip.Fitted } // crosses the rear lug
+    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; position: "-1.6,-0.05,-1.15"; fitsWhen: grip.On } // crosses the rear lug
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
         PinBore { of: pin }
         position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
-        home: "-0.80,0,-0.15"; seat: 0.25
+        fittedAt: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         freeWhen: pin.Off
@@ -147,22 +147,22 @@ ModelScene {
             outline: [-0.350,-0.41, -0.220,-0.41, -0.130,-0.62, -0.080,-0.785, -0.230,-0.800, -0.275,-0.62] }
         ScrewHead { x: -0.285; z: -0.375; wall: 0.068; r: 0.016; tall: 0.006 }
         // the mainspring
-        DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
+        DrivenStrip { by: hammer.back; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            locked: !grip.Fitted; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
+            locked: !grip.On; meets: grip.On // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
-            strikes: strikerCover.Fitted; slips: 1
-            Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
+            strikes: strikerCover.On; slips: 1
+            Sear { state: Hammer.Cocked; at: 36; when: !trigger.trips }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012
                 outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195,
                     -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
         }
         Trigger {
             id: trigger
-            locked: !grip.Fitted; blocked: safety.On; blockedAngle: "0,98,0"
+            locked: !grip.On; blocked: safety.On; blockedAngle: "0,98,0"
             position: "-0.50,0,-0.29"; swings: [100,82]
-            pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
+            heldBack: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
@@ -172,7 +172,7 @@ ModelScene {
         }
         SafetyButton { // a button through the housing
             id: safety
-            locked: !grip.Fitted
+            locked: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
@@ -186,7 +186,7 @@ ModelScene {
         id: gripPlate
         fittedTo: grip
         position: "1.6,-0.12,-1.3"; mass: 0.05
-        home: "-0.50,0.06,-0.25"; seat: 0.2
+        fittedAt: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: screw0.Off && screw1.Off && screw2.Off && screw3.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
@@ -207,7 +207,7 @@ ModelScene {
         fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]; leavesWhen: grip.Off
         angles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
-        home: Qt.vector3d(x, 0.06, z)
+        fittedAt: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
         ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
         TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.07,0.08,0.07" }
@@ -220,14 +220,14 @@ ModelScene {
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
         position: "-1.3,-0.10,-1.15"; mass: 0.04
-        home: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
+        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; pushedHome: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
             profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
-            by: hammer.pushed < 0.05 && strikerCover.On
+            by: hammer.back < 0.05 && strikerCover.On
             position: "-0.56,0,-0.13"; slidesTo: "-0.56,0,-0.112"
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
@@ -250,7 +250,7 @@ ModelScene {
         id: grenade; material: "steel"
         locked: rocket.flies; extra: true; mounted: true
         position: "-0.9,0.15,1.75"; mass: 1.5
-        home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
+        fittedAt: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
@@ -264,7 +264,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         position: "2.6,0.05,1.75"; mass: 0.2
-        home: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
+        fittedAt: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
@@ -281,7 +281,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-4.0,0.05,1.3"; mass: 0.02
-        home: "-4.12,0,0"; drawnTo: "-4.42,0,0"
+        fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
@@ -291,7 +291,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
-        home: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
+        fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
         locked: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
@@ -341,8 +341,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "lock closed"; brings: gripPlate.On && screw0.On && screw1.On && screw2.On && screw3.On }
-            Step { brings: strikerCover.Fitted }
-            Step { brings: grip.Fitted && pin.Fitted }
+            Step { brings: strikerCover.On }
+            Step { brings: grip.On && pin.On }
         }
         SeeThrough { level: 1; glass: [barrel, chamber, wood, grip, charge] }
         SeeThrough { level: 2; glass: [gripPlate, strikerCover, powder]; edges: [wood, rearGrip] }

@@ -44,13 +44,13 @@ class Rpg7Tube : public Chamber {
     SCENE_PART(Rpg7Rocket *, rocket)
     SCENE_PART(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
-    int state() const override { return grenade->isHome() && grenade->visible; }
+    int state() const override { return grenade->isOn() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }
     void onAllAttach() override { sleeves->hideAll(); }
     void onAllDetach() override { sleeves->hideAll(); }
     void onUpdate() override
     {
-        if (grenade->isHome() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
+        if (grenade->isOn() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
     }
     void strike() override
     {

@@ -127,7 +127,7 @@ ModelScene {
     MuzzleDevice {
         id: muzzle
         position: "-3.0,-0.08,0.75"; mass: 0.1
-        home: "-3.02,0,0"
+        fittedAt: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "lacquered"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
@@ -136,7 +136,7 @@ ModelScene {
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
-        home: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
+        fittedAt: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
@@ -167,7 +167,7 @@ ModelScene {
     BoxMagazine {
         id: mag; material: "lacquered"
         position: "0.25,0,-1.35"; mass: 0.25
-        home: "0.28,0,-0.20"; seat: 0.25
+        fittedAt: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
@@ -179,7 +179,7 @@ ModelScene {
         required property real x
         required property real z
         angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
-        home: Qt.vector3d(x, 0, z); seat: 0.12
+        fittedAt: Qt.vector3d(x, 0, z); seat: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -192,7 +192,7 @@ ModelScene {
         id: grip; material: "lacquered"
         position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,34,0"
-        home: "0.62,0,-0.24"; seat: 0.25
+        fittedAt: "0.62,0,-0.24"; seat: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
@@ -253,10 +253,10 @@ ModelScene {
     SlidingPart {
         id: gasTube
         position: "-1.30,-0.10,0.95"; mass: 0.5
-        home: "-1.30,0,-0.16"; seat: 0.25
+        fittedAt: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        leavesWhen: pinF.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.In; pushedHome: !muzzle.Off
+        leavesWhen: pinF.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
@@ -283,11 +283,11 @@ ModelScene {
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
         position: "1.20,-0.09,0.95"; mass: 0.12
-        home: "-0.04,0,-0.16"; seat: 0.25
+        fittedAt: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Off }
         Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Off }
-        leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
+        leavesWhen: grip.Off; fitsWhen: grip.Off && slide.On && slide.back < 0.1
         sounds: "screw"
         axis: -0.16; free: -1.30; pressed: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
@@ -296,7 +296,7 @@ ModelScene {
     CockingHandle { // on the left; it does not run with the slide
         id: charger; material: "lacquered"
         position: "2.1,-0.10,0.95"; mass: 0.1
-        home: "0.42,0.125,-0.130"; seat: 0.2
+        fittedAt: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         locked: pinHammer.Sliding || slide.thrownBack
@@ -308,7 +308,7 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
+        locked: slide.On && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
@@ -318,8 +318,8 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
-        open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
+        fittedAt: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
+        freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
         Node {
@@ -335,7 +335,7 @@ ModelScene {
         fittedTo: slide
         position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
         toAngle: "0,0,90"
-        home: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
+        fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
         leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
@@ -345,8 +345,8 @@ ModelScene {
         id: hammer
         fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
-        home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
-        leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In
+        fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
+        leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
@@ -354,7 +354,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
-        home: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
+        fittedAt: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         freeWhen: slide.Off
@@ -404,7 +404,7 @@ ModelScene {
             Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { brings: bolt.On && slide.In; whatever: charger; through: walls }
+            Step { brings: bolt.On && slide.On; whatever: charger; through: walls }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
             Step { brings: recoil.On; through: walls }

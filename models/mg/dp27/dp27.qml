@@ -92,7 +92,7 @@ ModelScene {
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
         position: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
-        home: "-0.60,0,0"; seat: 0.25
+        fittedAt: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         // further forward, the piston keeps it from turning
@@ -117,7 +117,7 @@ ModelScene {
         id: arrestor
         fittedTo: barrel
         position: "3.3,-0.05,1.35"; mass: 0.1
-        home: "-3.10,0,0"; toAngle: "170,0,0"
+        fittedAt: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-3.40,0,0"; byItself: true }
         sounds: "screw"
@@ -128,7 +128,7 @@ ModelScene {
         id: gasTube
         fittedTo: barrel
         position: "1.8,-0.08,1.75"; mass: 0.06
-        home: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
+        fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasAdjustor.Off
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
@@ -145,7 +145,7 @@ ModelScene {
         id: gasAdjustor
         fittedTo: barrel
         position: "2.6,-0.08,1.75"; mass: 0.03
-        home: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
+        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
@@ -157,10 +157,10 @@ ModelScene {
         id: grip
         position: "-1.5,-0.05,-1.25"; mass: 1
         fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
-        home: "0.74,0,-0.20"; seat: 0.25
+        fittedAt: "0.74,0,-0.20"; seat: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0" }
-        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.In
+        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
@@ -203,7 +203,7 @@ ModelScene {
             id: penal
             staysOn: true; fittedTo: grip
             position: "3.6,-0.08,-1.2"; mass: 0.08
-            home: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; toAngle: "170,0,0"
+            fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; toAngle: "170,0,0"
             Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
@@ -213,7 +213,7 @@ ModelScene {
         id: gripLock
         position: "-0.4,-0.12,-1.75"; angles: "0,0,90"; mass: 0.04
         toAngle: "0,0,90"
-        home: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
+        fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: grip.On
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
@@ -227,8 +227,8 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed; slams: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
-        home: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
-        open: grip.Off && fixatorLever.Open
+        fittedAt: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
+        freeWhen: grip.Off && fixatorLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
@@ -243,7 +243,7 @@ ModelScene {
         fittedTo: boltCarrier
         position: "-0.75,-0.05,1.45"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
-        home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
+        fittedAt: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: firepin.On && boltLockerL.On && boltLockerR.On
         soundIn: "soundIn1"
@@ -259,7 +259,7 @@ ModelScene {
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
         fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
-        home: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
+        fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
         leavesWhen: bolt.Off; fitsWhen: firepin.On
         soundIn: "soundIn0"
@@ -278,7 +278,7 @@ ModelScene {
         id: firepin
         fittedTo: bolt
         position: "-2.9,-0.05,1.6"; mass: 0.03
-        home: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
+        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
         freeWhen: boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
@@ -289,7 +289,7 @@ ModelScene {
         id: piston
         fittedTo: boltCarrier
         position: "1.7,-0.05,0.85"; mass: 0.05
-        home: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
+        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
         Lathe { material: "steel"; axis: -0.17
@@ -301,7 +301,7 @@ ModelScene {
         id: recoil
         pinned: fixatorLever.Locked
         position: "-2.7,-0.05,0.75"; mass: 0.08
-        home: "-0.50,0,-0.17"
+        fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: emptied; fitsWhen: emptied && boltCarrierFixator.On; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
@@ -311,7 +311,7 @@ ModelScene {
         id: boltCarrierFixator
         pinned: fixatorLever.Locked
         position: "-3.6,-0.05,0.95"; mass: 0.04
-        home: "-0.25,0,-0.17"
+        fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
@@ -334,7 +334,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         position: "0.95,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
-        home: "-0.64,0,0.20"; seat: 0.4
+        fittedAt: "-0.64,0,0.20"; seat: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
         givesWay: 0.35; latches: magLock
@@ -381,7 +381,7 @@ ModelScene {
     DrawnPart {
         id: bipod; material: "anodised"
         position: "-0.6,-0.05,-0.76"; mass: 0.5
-        home: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
+        fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
@@ -404,7 +404,7 @@ ModelScene {
         fittedTo: bipod
         position: "-0.9,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
-        home: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seat: 0.12
+        fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
@@ -440,12 +440,12 @@ ModelScene {
             Step { brings: bipod.On && bipodLock.On }
             Step { brings: gasTube.On && gasAdjustor.On }
             Step { brings: arrestor.On }
-            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On; spoiltBy: piston.On }
+            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On; judgedWhen: piston.On }
             Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
             Step { brings: bolt.On }
-            Step { brings: boltCarrier.In && fixatorLever.Locked }
+            Step { brings: boltCarrier.On && fixatorLever.Locked }
             Step { brings: grip.On && gripLock.On }
-            Step { brings: barrel.Fitted; handles: [boltCarrier, barrel] }
+            Step { brings: barrel.On; handles: [boltCarrier, barrel] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }

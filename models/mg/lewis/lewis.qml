@@ -86,7 +86,7 @@ ModelScene {
         id: gasRegLock
         staysOn: true; onlyForFiring: true
         position: "2.9,-0.08,-0.6"; mass: 0.02
-        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
+        fittedAt: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
@@ -98,7 +98,7 @@ ModelScene {
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
         position: "-0.45,-0.05,-1.55"; mass: 0.9
-        home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
+        fittedAt: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05 } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
@@ -115,7 +115,7 @@ ModelScene {
     }
     Release {
         id: stockLock; frees: stock
-        locked: !stock.Fitted
+        locked: !stock.On
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
@@ -127,7 +127,7 @@ ModelScene {
         fittedTo: stock
         staysOn: true; onlyForFiring: true
         position: "-2.9,-0.05,-0.8"; mass: 0.03
-        home: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; toAngle: "170,0,0"
+        fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; toAngle: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
         id: grip; material: "anodised"
         position: "-1.35,-0.05,-0.75"; mass: 0.5
-        home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
+        fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
@@ -163,7 +163,7 @@ ModelScene {
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase; material: "anodised"
         position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
-        home: "0.50,0,-0.27"; seat: 0.2
+        fittedAt: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
@@ -198,7 +198,7 @@ ModelScene {
         led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
-        home: "0.72,0,0"; seat: 0.2
+        fittedAt: "0.72,0,0"; seat: 0.2
         Stretch { to: "1.30,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
@@ -213,7 +213,7 @@ ModelScene {
     Condition { id: onSafe; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && grip.On && stock.On
+        locked: slide.On && !slide.touchedDown && grip.On && stock.On
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
@@ -223,8 +223,8 @@ ModelScene {
         FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
-        home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
-        open: stock.Off && charger.Off; fits: bolt.On; thrownOut: true
+        fittedAt: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
+        freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOut: true
         pushedHome: charger.Off && (charger.touchedDown || slide.off < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
@@ -235,9 +235,9 @@ ModelScene {
         id: charger
         fittedTo: slide
         position: "-2.6,-0.08,1.2"; mass: 0.04
-        home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
+        fittedAt: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
-        fitsWhen: slide.In && slide.back > 0.7 && stock.Off
+        fitsWhen: slide.On && slide.back > 0.7 && stock.Off
         handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
@@ -247,7 +247,7 @@ ModelScene {
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
         position: "-1.6,-0.05,1.05"; mass: 0.3
-        home: "0.90,0,0.15"; seat: 0.25
+        fittedAt: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
@@ -282,7 +282,7 @@ ModelScene {
         id: magazine; material: "anodised"
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.01,0,0.20"; seat: 0.35
+        fittedAt: "0.01,0,0.20"; seat: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.9; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
@@ -352,8 +352,8 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
-            Step { name: "bolt and rod in"; brings: bolt.On && slide.In && (charger.On || charger.OnLeft); still: charger.On; through: body }
-            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; spoiltBy: topCover.On && grip.On }
+            Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On; through: body }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On }
             Step { brings: stock.On; handles: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; handles: magazine }
         }

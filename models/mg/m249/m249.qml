@@ -60,7 +60,7 @@ ModelScene {
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
         position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
-        home: "1.30,0,-0.185"; seat: 0.25
+        fittedAt: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: (spring.On || spring.Off) && !piston.Leaving
@@ -88,7 +88,7 @@ ModelScene {
         id: grip; material: "polymer"
         position: "-0.65,-0.03,-0.95"; angles: "0,20,0"; mass: 0.35
         fromAngle: "0,20,0"; toAngle: "0,36,0"
-        home: "0.74,0,-0.19"; seat: 0.25
+        fittedAt: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
@@ -128,7 +128,7 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "polymer"
         position: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
-        home: "-0.40,0,-0.225"; seat: 0.25
+        fittedAt: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
@@ -144,7 +144,7 @@ ModelScene {
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
-        home: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
+        fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
         freeWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -179,7 +179,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        home: "0.50,-0.13,-0.085"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
+        fittedAt: "0.50,-0.13,-0.085"; apart: "On"; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
@@ -192,17 +192,17 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
         id: piston; material: "steel"
-        locked: piston.In && !piston.touchedDown && cover.Fitted && spring.On
+        locked: piston.On && !piston.touchedDown && cover.On && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
-        slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
+        slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.08; when: searUp } FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
-        home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
-        open: !stock.On && spring.Off; fits: slide.On && slidePin.In && bolt.On
+        fittedAt: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
+        freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
@@ -212,7 +212,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: piston
         position: "-2.0,-0.07,1.68"; mass: 0.2
-        home: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seat: 0.2
+        fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seat: 0.2
         leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
@@ -224,7 +224,7 @@ ModelScene {
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
         position: "-2.9,-0.09,1.68"; mass: 0.08
-        home: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
+        fittedAt: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -242,10 +242,10 @@ ModelScene {
     GuidedSpring { // lifted out of its groove, it comes out to the rear
         id: spring; material: "steel"
         position: "-3.4,-0.09,0.6"; mass: 0.12
-        home: "1.28,0,-0.15"; seat: 0.2
+        fittedAt: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Off }
-        leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In
+        leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
@@ -256,7 +256,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -270,7 +270,7 @@ ModelScene {
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
-        home: "-0.04,0,0.12"
+        fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
@@ -318,7 +318,7 @@ ModelScene {
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
         position: "0.30,0.04,-1.25"; mass: 0.6
-        home: "0.22,0,-0.24"; seat: 0.25
+        fittedAt: "0.22,0,-0.24"; seat: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
@@ -339,7 +339,7 @@ ModelScene {
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
             id: belt
-            leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: box.On && cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             // the flap over the mouth, under which it lies
@@ -372,9 +372,9 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.15"; mass: 1
-        home: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seat: 0.25
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
-        thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
+        thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
         Lathe { flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
@@ -402,7 +402,7 @@ ModelScene {
         id: barrelCover
         fittedTo: barrel
         position: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
-        home: "-0.56,0,0.05"; seat: 0.25
+        fittedAt: "-0.56,0,0.05"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30" }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -418,7 +418,7 @@ ModelScene {
         id: gasRegulator
         fittedTo: barrel
         position: "2.75,-0.10,0.62"; mass: 0.04
-        home: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"
+        fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
@@ -428,7 +428,7 @@ ModelScene {
         fittedTo: barrel
         position: "3.30,-0.08,0.62"; angles: "10,0,0"; mass: 0.04
         fromAngle: "10,0,0"; toAngle: "100,0,0"
-        home: "-1.93,0,-0.15"
+        fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
@@ -448,7 +448,7 @@ ModelScene {
         id: gasTube
         position: "1.25,-0.10,0.62"; angles: "10,0,0"; mass: 0.1
         fromAngle: "10,0,0"; toAngle: "70,0,0"
-        home: "-0.90,0,-0.15"; seat: 0.2
+        fittedAt: "-0.90,0,-0.15"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
@@ -467,7 +467,7 @@ ModelScene {
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: (belt.Laid && cover.Fitted) || magazine.On; fallsOut: !barrel.On
+        takesRounds: (belt.Laid && cover.On) || magazine.On; fallsOut: !barrel.On
         magazine: box; stack: rounds
         feedPath: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.37,0,0" }
@@ -490,9 +490,9 @@ ModelScene {
         PutTogether {
             Step { name: "gas tube on"; brings: bipod.On && gasTube.On && handguard.On && handguardPin.In }
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.In; through: [walls, dustCover] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.On; through: [walls, dustCover] }
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In; through: [walls, dustCover] }
-            Step { name: "box on, cover shut"; brings: box.On && cover.Fitted && tray.Folded; handles: [cover, tray, box] }
+            Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; handles: [cover, tray, box] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }

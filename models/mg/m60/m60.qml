@@ -55,7 +55,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
+            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
@@ -63,7 +63,7 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.In && !slide.Back)
+            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.On && !slide.Back)
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
@@ -82,8 +82,8 @@ ModelScene {
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "anodised"
         position: "-0.15,-0.1,-0.85"; mass: 0.1
-        home: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
-        leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
+        fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
+        leavesWhen: !cover.On && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
         Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.140] }
@@ -91,7 +91,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
-        home: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
+        fittedAt: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -121,7 +121,7 @@ ModelScene {
         id: buffer
         fittedTo: stock
         position: "-2.1,-0.09,-1.5"; mass: 0.3
-        home: "1.60,0,-0.17"; seat: 0.2
+        fittedAt: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
@@ -138,7 +138,7 @@ ModelScene {
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
         position: "-1.15,-0.12,-1.45"; mass: 0.03
-        home: "1.14,-0.13,-0.315"; seat: 0.15
+        fittedAt: "1.14,-0.13,-0.315"; seat: 0.15
         fromAngle: "0,170,0"; toAngle: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315"; drag: "0.1,0,-0.1" } // or down with it at once
@@ -156,7 +156,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "anodised"
         position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
-        home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seat: 0.25
+        fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seat: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         // housing
@@ -206,7 +206,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"
         blocked: safety.Safe && grip.On; blockedAt: 0.5
-        home: "0.46,-0.13,-0.115"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
+        fittedAt: "0.46,-0.13,-0.115"; apart: "On"; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
         Extrusion { width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
@@ -216,16 +216,16 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
+        locked: slide.On && !slide.touchedDown && cover.On && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; meetsBarrel: barrel.On
+        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.24; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
-        open: stock.Off && spring.Off; fits: bolt.On
+        fittedAt: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
+        freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
@@ -238,7 +238,7 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: slide
         position: "-1.9,-0.07,1.72"; mass: 0.3
-        home: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
+        fittedAt: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.20" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -259,9 +259,9 @@ ModelScene {
     GuidedSpring {
         id: spring; material: "steel"
         position: "-3.4,-0.09,0.6"; mass: 0.15
-        home: "1.42,0,-0.17"; seat: 0.2
+        fittedAt: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
-        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In
+        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -272,7 +272,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.On || belt.On; folds: cover.On || cover.out < 0.6; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -291,7 +291,7 @@ ModelScene {
         apart: "Open"
         position: "-0.06,0,0.15"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
-        home: "-0.06,0,0.15"
+        fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
@@ -366,9 +366,9 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
-        home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: barrelLock.pressed
-        thrownOffWhen: slide.strikes // the bolt runs against it
+        thrownOffWhen: slide.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044,
                 -2.80,0.016] }
@@ -413,7 +413,7 @@ ModelScene {
         fittedTo: barrel
         pushes: 0.12
         position: "1.3,-0.08,0.45"; mass: 0.05
-        home: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
+        fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off
         blownOffWhen: gasCap.Off // nothing ahead of it holds it
@@ -428,7 +428,7 @@ ModelScene {
         fittedTo: barrel
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
-        home: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
+        fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
         fitsWhen: !piston.Sliding
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
@@ -437,7 +437,7 @@ ModelScene {
     DrawnPart {
         id: handguard; material: "polymer"
         position: "1.3,-0.08,1.70"; mass: 0.3
-        home: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seat: 0.25
+        fittedAt: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         // planed off toward barrel and floor, with ribs along its sides
@@ -457,7 +457,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.Folded && cover.Fitted; fallsOut: !barrel.On
+        id: fired; magazine: belt; takesRounds: tray.Folded && cover.On; fallsOut: !barrel.On
         muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
@@ -478,11 +478,11 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; whatever: [buffer, bolt, cover]
                 handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: belt.Off; whatever: [buffer, cover]
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; whatever: [buffer, cover]
                 handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
-            Step { brings: cover.Fitted; handles: [cover, tray] }
+            Step { brings: cover.On; handles: [cover, tray] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
         SeeThrough { when: gun.comingApart && grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,

@@ -80,7 +80,7 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
-            locked: (slide.In && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
+            locked: (slide.On && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
@@ -99,7 +99,7 @@ ModelScene {
     SlidingPart {
         id: buffer
         position: "-2.35,-0.05,0.45"; mass: 0.4
-        home: "1.72,0,0"; seat: 0.25
+        fittedAt: "1.72,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: !slide.thrownBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
@@ -116,7 +116,7 @@ ModelScene {
         id: stock; material: "anodised"
         fittedTo: buffer
         position: "-2.2,-0.05,-0.75"; mass: 0.7
-        home: "1.85,0,0"; seat: 0.25
+        fittedAt: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.13,0,0"; letGo: Stretch.Off }
         latches: stockCatch
@@ -135,7 +135,7 @@ ModelScene {
         id: recoil
         fittedTo: buffer
         position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
-        home: "1.60,0,0"; seat: 0.2
+        fittedAt: "1.60,0,0"; seat: 0.2
         Stretch { to: "1.38,0,0" }
         leavesWhen: buffer.Off
         springEnd: freeEnd
@@ -156,7 +156,7 @@ ModelScene {
         id: grip; material: "anodised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
-        home: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
+        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
@@ -196,7 +196,7 @@ ModelScene {
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
         position: "-1.55,-0.10,1.72"; mass: 0.1
-        home: "0.44,-0.13,-0.060"; seat: 0.2
+        fittedAt: "0.44,-0.13,-0.060"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
         Stretch { to: "1.60,-0.22,-0.060"; letGo: Stretch.Off }
@@ -214,16 +214,16 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && cover.On
+        locked: slide.On && !slide.touchedDown && cover.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
-        sprung: recoil.On && buffer.On; fires: fired.feed; slams: 0; meetsBarrel: barrel.On && barrelDoor.Folded
+        sprung: recoil.On && buffer.On; fires: fired.feed; slams: 0; barrelHeld: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
-        home: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
-        open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
+        fittedAt: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
+        freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
@@ -235,7 +235,7 @@ ModelScene {
         led: [0.06,0, 0.15,1]
         fittedTo: slide
         position: "-2.0,-0.07,1.72"; mass: 0.25
-        home: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
+        fittedAt: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
@@ -258,7 +258,7 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         position: "-1.2,-0.09,1.40"; mass: 0.1
-        home: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
@@ -281,7 +281,7 @@ ModelScene {
         id: tray; material: "anodised"
         position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
         fromAngle: "0,200,0"; toAngle: "0,130,0" // carried, it stands as it is hooked in
-        home: "-0.06,0,0.15"; seat: 0.25
+        fittedAt: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
@@ -297,7 +297,7 @@ ModelScene {
         id: cover; material: "anodised"
         position: "0.28,-0.07,1.60"; angles: "-90,180,0"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
-        home: "-0.06,0,0.15"; seat: 0.35
+        fittedAt: "-0.06,0,0.15"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.15,0,0.30"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
@@ -330,7 +330,7 @@ ModelScene {
         position: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; whenStripped: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
-        leavesWhen: !cover.Fitted && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
+        leavesWhen: !cover.On && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
     }
 
@@ -339,7 +339,7 @@ ModelScene {
     SlidingPart { // through the door its rear end swings out, and it follows to the rear
         id: barrel
         position: "0.75,-0.05,1.10"; mass: 1
-        home: "-0.30,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; seat: 0.25
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
@@ -354,7 +354,7 @@ ModelScene {
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
         position: "3.15,-0.10,0.62"; mass: 0.06
-        home: "-2.50,0,0"; seat: 0.32 // also held before the muzzle
+        fittedAt: "-2.50,0,0"; seat: 0.32 // also held before the muzzle
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
@@ -365,7 +365,7 @@ ModelScene {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
         position: "3.15,-0.08,0.25"; mass: 0.15
-        home: "-2.62,0,0"; seat: 0.2
+        fittedAt: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
@@ -378,7 +378,7 @@ ModelScene {
     PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         position: "2.35,-0.08,-0.35"; mass: 0.6
-        home: "-2.21,0,-0.125"; seat: 0.25
+        fittedAt: "-2.21,0,-0.125"; seat: 0.25
         Stretch { to: "-2.21,0,-0.44" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
@@ -407,7 +407,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.On && cover.Fitted; fallsOut: !barrel.On || barrelDoor.Open
+        id: fired; magazine: belt; takesRounds: tray.On && cover.On; fallsOut: !barrel.On || barrelDoor.Open
         muzzle: -2.95; radius: 0.030; pitch: 0.0735
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }
@@ -417,7 +417,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; spoiltBy: !bullet.Unfired; handles: [cover, belt] }
+            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
@@ -435,8 +435,8 @@ ModelScene {
                 handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
-            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; spoiltBy: buffer.On && stock.On; still: bullet.Unfired }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
+            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }

@@ -112,7 +112,7 @@ ModelScene {
     SlidingPart {
         id: kitCase
         position: "-1.9,0,-1.25"; mass: 0.1
-        home: "2.44,0,-0.30"; seat: 0.15
+        fittedAt: "2.44,0,-0.30"; seat: 0.15
         Stretch { name: "PressedIn"; to: "2.36,0,-0.30"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.78,0,-0.30"; byItself: true }
         freeWhen: shoulder.Open
@@ -125,7 +125,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-2.6,-0.10,0.55"; angles: "0,90,0"; mass: 0.04
         toAngle: "0,90,0"
-        home: "2.58,0,0.03"; seat: 0.15
+        fittedAt: "2.58,0,0.03"; seat: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
         soundIn: "screwIn"; sounds: "screw"
@@ -140,7 +140,7 @@ ModelScene {
         fittedTo: bipod
         position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
         fromAngle: "0,90,0"; toAngle: "0,300,0"
-        home: "-1.665,-0.095,-0.80"; seat: 0.2
+        fittedAt: "-1.665,-0.095,-0.80"; seat: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
         freeWhen: bipod.Open && ramrodLock.On
@@ -157,7 +157,7 @@ ModelScene {
     CockingHandle {
         id: handle
         blocked: safety.Safe && slide.back < 0.5; blockedAt: 0.4
-        home: "0.42,-0.13,-0.075"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
+        fittedAt: "0.42,-0.13,-0.075"; apart: "On"; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
@@ -170,15 +170,15 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         startsCocked: true
-        locked: slide.In && !slide.touchedDown && cover.Fitted
+        locked: slide.On && !slide.touchedDown && cover.On
         position: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; slams: 0; meetsBarrel: barrel.On
+        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; slams: 0; barrelHeld: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
-        home: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
-        open: cover.Open && recoil.Off; fits: bolt.On
+        fittedAt: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
+        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -195,7 +195,7 @@ ModelScene {
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         fittedTo: slide
         position: "-1.95,-0.07,1.75"; mass: 0.2
-        home: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
+        fittedAt: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -212,7 +212,7 @@ ModelScene {
     GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
         position: "-3.4,-0.09,0.70"; mass: 0.12
-        home: "1.26,0,-0.15"; seat: 0.2
+        fittedAt: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
         freeWhen: cover.Open && slide.back < 0.1
@@ -226,8 +226,8 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
+        locked: cover.On || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
+        folds: barrelLock.Off && (cover.On || cover.out < 0.6); openApart: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -241,19 +241,19 @@ ModelScene {
         apart: "Open"
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
-        home: "-0.43,0,0.15"
+        fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
-            by: belt.Laid && cover.Fitted
+            by: belt.Laid && cover.On
             position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
         DrivenPlate { // and out on the left once its first links are empty
-            by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
+            by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
@@ -282,7 +282,7 @@ ModelScene {
     PkmInserter {
         id: inserter
         belt: rounds; waiting: waitingRound; drawn: drawnRound; outlet: roundPort
-        gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
+        gripsWhen: belt.Laid && tray.Folded; holds: cover.On
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
@@ -294,7 +294,7 @@ ModelScene {
     Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
         position: "0.40,0.05,-1.05"; mass: 0.9
-        home: "-0.14,0,-0.23"; seat: 0.25
+        fittedAt: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; whenStripped: 99; whenFiring: 99 // the hundredth waits before the bolt
@@ -325,7 +325,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.touchedDown
-            leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             LinkBelt {
@@ -354,7 +354,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
-        home: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seat: 0.25
         leavesWhen: barrelLock.On; closesWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
@@ -389,7 +389,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         fittedTo: barrel
         position: "3.3,-0.08,0.55"; mass: 0.1
-        home: "-2.84,0,0"
+        fittedAt: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
@@ -410,7 +410,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
-                spoiltBy: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
+                judgedWhen: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
             Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
@@ -418,8 +418,8 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && barrelLock.Off }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; through: walls }
-            Step { brings: tray.Folded && cover.Fitted }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; through: walls }
+            Step { brings: tray.Folded && cover.On }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]
                 through: stock }
             Step { brings: boxMag.On }

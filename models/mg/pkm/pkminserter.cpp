@@ -24,10 +24,10 @@ protected:
     {
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
-        const float back = carrier->isIn() ? carrier->back() : 1;
+        const float back = carrier->isOn() ? carrier->back() : 1;
         if (touchedDown) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (m_state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
+        if (m_state == Empty && back < Grips && carrier->isOn() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
             enter(Drawn);
         }

@@ -95,7 +95,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         position: "1.35,-0.10,0.62"; mass: 0.1
-        home: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
+        fittedAt: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "blued"; axis: -0.232
             profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
@@ -107,7 +107,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "nitrided"
         position: "-0.65,-0.05,-0.85"; mass: 1
-        home: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seat: 0.25
+        fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seat: 0.25
         leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
         covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
@@ -151,7 +151,7 @@ ModelScene {
         id: recoil
         fittedTo: stock
         position: "-3.45,-0.09,0.68"; mass: 0.15
-        home: "2.53,0,-0.13"; seat: 0.2
+        fittedAt: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Nearer }
         sounds: "screw"
@@ -167,7 +167,7 @@ ModelScene {
         id: charger
         blocked: safety.Safe && stock.On; blockedAt: 0.5
         position: "-1.35,-0.10,1.72"; mass: 0.08
-        home: "0.42,-0.11,-0.085"; seat: 0.2
+        fittedAt: "0.42,-0.11,-0.085"; seat: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
@@ -184,15 +184,15 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.In && !slide.touchedDown && cover.Fitted && stock.On
+        locked: slide.On && !slide.touchedDown && cover.On && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
-        home: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
-        open: stock.Off; fits: bolt.On
+        fittedAt: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
+        freeWhen: stock.Off; fitsWhen: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015
             outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
@@ -204,7 +204,7 @@ ModelScene {
         led: [0,0, 0.14,1]
         fittedTo: slide
         position: "-2.0,-0.07,1.70"; mass: 0.2
-        home: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
+        fittedAt: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.20" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
         soundIn: "soundIn1"; sounds: "metal"
@@ -222,7 +222,7 @@ ModelScene {
         id: boltLocks
         fittedTo: bolt
         position: "-2.9,-0.09,1.70"; mass: 0.04
-        home: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seat: 0.15
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
@@ -236,7 +236,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -251,7 +251,7 @@ ModelScene {
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
-        home: "-0.04,0,0.12"
+        fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -279,7 +279,7 @@ ModelScene {
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
         id: mag; material: "parkerised"
         position: "0.55,0.26,-0.95"; mass: 0.9
-        home: "0.22,0,-0.22"; seat: 0.25
+        fittedAt: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1; letGo: Stretch.Stays }
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: magLatch
@@ -305,7 +305,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !mag.On
-            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth
@@ -328,7 +328,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: mag; takesRounds: belt.Laid && cover.Fitted
+        id: fired; magazine: mag; takesRounds: belt.Laid && cover.On
         muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065; joined: 25; linksFrom: beltPort
         ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }
@@ -346,10 +346,10 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.In && !charger.Off; through: walls }
+            Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.On && !charger.Off; through: walls }
             Step { name: "butt and spring on"; brings: stock.On && pin.In && recoil.On }
             Step { brings: ramrod.On }
-            Step { brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
+            Step { brings: mag.On && cover.On; handles: [cover, tray, mag] }
         }
         SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }

@@ -77,8 +77,8 @@ ModelScene {
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
+            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
+            disconnected: slide.On && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.082,-0.455"; thickness: "0.100,0.034"; bend: 0.040 }
         }
         TriggerBar {
@@ -125,9 +125,9 @@ ModelScene {
             apart: Hammer.HalfCocked
             locked: !slide.Off && slide.back > 0.15 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
-            lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
+            lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.On); part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On) }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.004; round: 0.02; slots: [0.735,0.006, 0.735,0.006, 0.054]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005,
@@ -141,8 +141,8 @@ ModelScene {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Swung && !recoil.Sliding
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        freeWhen: takedownLever.Open && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09

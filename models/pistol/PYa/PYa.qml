@@ -77,7 +77,7 @@ ModelScene {
             id: safety; material: "nitrided"
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
+            Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.trips }
             Pin { x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
             component Arm: ForgedLever {
                 wall: 0.118; stands: [0.039, 0.039, 0.031, 0.025, 0.024, 0.024]; groove: [0.476,-0.175, 0.476,-0.147]; grooves: 5; apart: 0.0135
@@ -95,8 +95,8 @@ ModelScene {
             blocked: safety.Safe && hammer.HalfCocked
             axle: "0.735,0,-0.145"; face: 0.705
             strikes: !slideStop.Off // without it the slide is not locked
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { width: 0.085; bevel: 0.004; round: 0.02
                 outline: [0.70,-0.17, 0.697,0.005, 0.706,0.032, 0.735,0.048, 0.776,0.050, 0.812,0.041, 0.834,0.020, 0.838,-0.004,
                     0.826,-0.024, 0.800,-0.037, 0.785,-0.055, 0.777,-0.17] }
@@ -123,8 +123,8 @@ ModelScene {
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off; fits: barrel.On && !recoil.Sliding
+        fittedAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
+        freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.849
@@ -150,7 +150,7 @@ ModelScene {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
         position: "0.42,0,1.35"; mass: 0.12
-        home: "-1.05,0,0"
+        fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         freeWhen: slide.Off
@@ -166,7 +166,7 @@ ModelScene {
     StayingPart { // with its spring; the barrel lies on it
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.15"
+        fittedAt: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
         freeWhen: slide.Off && barrel.Off
         sounds: "latchLight"
@@ -189,7 +189,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether {
-            Step { name: "barrel in"; spoiltBy: barrel.On }
+            Step { name: "barrel in"; judgedWhen: barrel.On }
             Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] }
         }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }

@@ -14,7 +14,7 @@ Stechkin {
     SlidingPart { // catches the gas that the barrel's holes let out
         id: tube
         position: "-2.6,0,0.45"; mass: 0.06
-        home: "-0.80,0,0"
+        fittedAt: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
         freeWhen: recoil.Off && slide.Off
@@ -26,7 +26,7 @@ Stechkin {
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
         position: "0.2,0,-2.05"; mass: 0.2
-        home: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
+        fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         SlideBody { // a channel that runs on the strap, its edges planed off
             nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]
@@ -51,14 +51,14 @@ Stechkin {
         id: silencer
         silences: true
         position: "-2.4,0,-1.5"; mass: 0.35
-        home: "-2.3,0,0"
+        fittedAt: "-2.3,0,0"
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
-        fitsWhen: slide.In && tube.On
+        fitsWhen: slide.On && tube.On
         blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
         orInto: OtherSeat {
-            home: "2.45,0,-0.505"; fittedTo: stock
+            fittedAt: "2.45,0,-0.505"; fittedTo: stock
             Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         }
@@ -88,7 +88,7 @@ Stechkin {
         PutTogether {
             Step { brings: tube.On }
             Step { brings: recoil.On }
-            Step { brings: slide.In && guard.Closed }
+            Step { brings: slide.On && guard.Closed }
             Step { brings: selector.Safe }
             Step { brings: stock.On }
             Step { brings: silencer.On }

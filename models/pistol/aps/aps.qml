@@ -14,7 +14,7 @@ Stechkin {
         }
         PutTogether {
             Step { brings: recoil.On }
-            Step { brings: slide.In && guard.Closed }
+            Step { brings: slide.On && guard.Closed }
             Step { brings: selector.Safe }
             Step { brings: magazine.On }
         }

@@ -102,8 +102,8 @@ ModelScene {
             apart: Hammer.HalfCocked
             blocked: safety.Safe && hammer.HalfCocked
             axle: "0.635,0,-0.145"; face: 0.605; doubleAction: null
-            Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
+            Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.trips; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.008; slots: [0.643,-0.018, 0.643,-0.018, 0.060]
                 outline: [0.600,-0.185, 0.598,-0.110, 0.593,-0.075, 0.587,-0.058, 0.578,-0.039, 0.575,-0.019,
@@ -134,8 +134,8 @@ ModelScene {
         FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
-        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
+        freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding
         SlideBody { // its round top, and the notches of stop and safety below
             nose: -1.13; section: [0.112,-0.115, 0.112,0.012, 0.110,0.030, 0.105,0.048, 0.097,0.065, 0.086,0.080, 0.072,0.093, 0.056,0.104, 0.038,0.112,
                 0.019,0.116, 0.000,0.118]
@@ -170,7 +170,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; position: "0.2,0,1.35"; origin: -1.1; pinned: slide.In
+        id: barrel; material: "steel"; position: "0.2,0,1.35"; origin: -1.1; pinned: slide.On
         Lathe { profile: [-1.192,0.045, -1.192,0.058, -1.182,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084,
                 -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
@@ -182,7 +182,7 @@ ModelScene {
     StayingPart { // with its spring
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.145"
+        fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On

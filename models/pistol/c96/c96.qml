@@ -42,7 +42,7 @@ ModelScene {
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
         position: "0.2,0,-0.5"; mass: 0.45; seat: 0.6
-        home: "0.9,0,-0.3"; givesWay: 0.9
+        fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
@@ -133,7 +133,7 @@ ModelScene {
         id: magazine
         fittedTo: grip
         position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
-        home: "0.17,0,-0.69"; givesWay: 0.9
+        fittedAt: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
@@ -170,8 +170,8 @@ ModelScene {
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way,
         FrontStop { at: 0.445; when: !clip.Off } // or a clip
-        home: "0.49,0,0"; Stretch { to: "1.29,0,0" }
-        open: boltLock.Off
+        fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
+        freeWhen: boltLock.Off
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
         // grooved ears
@@ -190,7 +190,7 @@ ModelScene {
     DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
         position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
-        home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
+        fittedAt: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // hammer, sear and safety, all on one block
         id: innerBlock
         position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
-        home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
+        fittedAt: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.Closed
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01
@@ -232,7 +232,7 @@ ModelScene {
             position: "1.22,0,-0.115"; swings: [40,108]
             strikes: safety.Fire && firingPin.On; meets: innerBlock.On
             cam: [0,40, 0.4,108]
-            Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
+            Sear { state: Hammer.Cocked; at: 94; when: !trigger.trips || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
             Extrusion { // with a ring for the thumb
@@ -242,7 +242,7 @@ ModelScene {
             }
         }
         // the hammer presses it into the mainspring
-        DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"
+        DrivenRod { id: springPin; by: hammer.back; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"
             profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
@@ -267,13 +267,13 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         position: "1.75,0,1.20"; mass: 0.02; seat: 0.2
-        home: "1.16,0,0"
+        fittedAt: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
-            id: needle; by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
+            id: needle; by: hammer.back; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
             profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0]
             Block { width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
@@ -285,8 +285,8 @@ ModelScene {
         id: boltLock
         fittedTo: bolt
         position: "1.75,0,0.65"; angles: "90,0,0"; mass: 0.02; seat: 0.3
-        home: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
-        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.In
+        fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
+        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.On
         sounds: "pin"
         Block { width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
@@ -296,7 +296,7 @@ ModelScene {
         id: recoilSpring
         fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
-        home: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
+        fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHome: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
@@ -308,7 +308,7 @@ ModelScene {
         ammoBox: box
         fitsWhen: grip.On && bolt.back > 0.9
         position: "-2.35,0,0.6"; mass: 0.08
-        home: "0.38,0,0.16"; seat: 0.36
+        fittedAt: "0.38,0,0.16"; seat: 0.36
         Stretch { to: "0.38,0,0.40"; letGo: Stretch.Stays }
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }
@@ -339,7 +339,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: recoilSpring.On && bolt.In }
+            Step { brings: recoilSpring.On && bolt.On }
             Step { brings: boltLock.On; through: receiver }
             Step { brings: firingPin.On }
             Step { brings: breechLock.On && innerBlock.On }

@@ -58,7 +58,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
@@ -90,8 +90,8 @@ ModelScene {
             apart: Hammer.HalfCocked
             blocked: safety.Safe
             axle: "0.725,0,-0.125"; face: 0.695
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.008; slots: [0.747,0.004, 0.747,0.004, 0.056]
                 outline: [0.705,-0.185, 0.702,-0.080, 0.697,-0.050, 0.694,-0.034, 0.686,-0.016, 0.683,0.003,
@@ -105,7 +105,7 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; metal: "nitrided"
         drawnByLever: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
-        leavesWhen: slide.In && safety.Fire && !slide.thrownBack && !slide.caught; fitsWhen: slide.In || slide.Leaving
+        leavesWhen: slide.On && safety.Fire && !slide.thrownBack && !slide.caught; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; apart: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146,
@@ -123,8 +123,8 @@ ModelScene {
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Sliding
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08,
@@ -151,9 +151,9 @@ ModelScene {
 
     StayingPart {
         id: barrel; material: "steel"
-        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.In
+        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.On
         position: "0.42,0,1.35"; mass: 0.12
-        home: "-1.1,0,0"
+        fittedAt: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
@@ -171,7 +171,7 @@ ModelScene {
     StayingPart { // with its spring
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.145"
+        fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"

@@ -70,10 +70,10 @@ ModelScene {
             outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         // sends the sear home
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] }
-        DrivenPlate { id: strut; by: hammer.pushed; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"
+        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"
             width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         DrivenPlate { // the strut's collar presses on the mainspring
-            id: strutCollar; by: hammer.pushed; at: "0,0,-0.105"; goes: "-0.02,0,-0.067" // level with the coil's end
+            id: strutCollar; by: hammer.back; at: "0,0,-0.105"; goes: "-0.02,0,-0.067" // level with the coil's end
             width: 0.07; bevel: 0.005; round: 0; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37]
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar }
@@ -112,8 +112,8 @@ ModelScene {
             position: "0.95,0,-0.245"; swings: [40,104]
             strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 92; when: !trigger.trips }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.105; bevel: 0.016; round: 0.03
                 outline: [0.91,-0.28, 0.935,-0.20, 0.990,-0.17, 0.990,-0.05, 0.994,0.010, 1.008,0.042, 1.036,0.052, 1.080,0.046, 1.130,0.030, 1.135,0.006,
@@ -125,7 +125,7 @@ ModelScene {
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
-        home: "-0.70,0,0.02"
+        fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed
@@ -161,8 +161,8 @@ ModelScene {
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
-        home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
-        open: barrel.Off; fits: barrel.Off && !recoil.Tilted && !recoil.Sliding
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
+        freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
         SlideBody {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005
             material: "bright"
@@ -219,7 +219,7 @@ ModelScene {
         id: piston
         fittedTo: slide
         position: "-1.9,0,0.55"; mass: 0.02
-        home: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
+        fittedAt: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
         leavesWhen: slide.Off && recoil.Off; pushedHome: !recoil.Off
         Lathe { material: "steel"; axis: -0.145
             profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035,
@@ -229,7 +229,7 @@ ModelScene {
     StayingPart { // two springs on two rods
         id: recoil; material: "steel"
         position: "-1.7,0,0.95"; mass: 0.08
-        home: "-0.20,0,-0.145"
+        fittedAt: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
@@ -271,7 +271,7 @@ ModelScene {
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {
-            Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; spoiltBy: !slide.Off }
+            Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; judgedWhen: !slide.Off }
             Step { brings: barrel.On && slideLock.Closed }
             Step { brings: magazine.On }
         }

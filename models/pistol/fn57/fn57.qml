@@ -89,7 +89,7 @@ ModelScene {
             apart: 1
             position: "-0.40,0,-0.17"; slidesTo: "-0.32,0,-0.17"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 0; when: slide.In }
+            Notch { name: "Closed"; at: 0; when: slide.On }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.013; round: 0.015
                 outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
@@ -124,12 +124,12 @@ ModelScene {
             locked: !slide.Off
             position: "0.665,0,-0.165"; swings: [40,88]
             cam: [0,40, 0.3,88]
-            Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 78; when: !trigger.trips; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
         }
         DrivenPlate { // pressed down on its spring as the hammer goes back
-            id: strut; by: hammer.pushed; at: "0,0,-0.526"; goes: "0.010,0,-0.074" // level with the coil's end
+            id: strut; by: hammer.back; at: "0,0,-0.526"; goes: "0.010,0,-0.074" // level with the coil's end
             bevel: 0.004; round: 0; outline: [0.625,-0.20, 0.645,-0.19, 0.618,-0.43, 0.593,-0.43]
         }
         Node { position: "0.605,0,-0.42"; angles: "0,82,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
@@ -140,8 +140,8 @@ ModelScene {
         position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
-        home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
-        open: takedownLever.Open || freed.at > 0.5; fits: barrel.On
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
+        freeWhen: takedownLever.Open || freed.at > 0.5; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
             section: [0.086,-0.205, 0.110,-0.192, 0.122,-0.162, 0.122,-0.115, 0.130,-0.096, 0.130,0.018, 0.115,0.033, 0.089,0.096, 0.058,0.116, 0.030,0.121,
@@ -179,7 +179,7 @@ ModelScene {
         id: barrel
         lockedFor: 0.03
         position: "0.42,0,1.35"; mass: 0.12
-        home: "-1.15,0,0"
+        fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
@@ -220,7 +220,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On }
-            Step { brings: slide.In && takedownLever.Closed }
+            Step { brings: slide.On && takedownLever.Closed }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }

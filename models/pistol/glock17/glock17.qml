@@ -68,7 +68,7 @@ ModelScene {
         Trigger { // without a cocked striker it stays back
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
-            pushed: striker.Fallen
+            heldBack: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             blocked: triggerRoot.pressed; blockedAngle: "0,60,0"
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
@@ -125,8 +125,8 @@ ModelScene {
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         sprung: recoil.On || slideLock.Open
-        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fits: barrel.On && (recoil.On || recoil.Off)
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        freeWhen: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fitsWhen: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.045
             outline: [-1.042,-0.106, -1.042,-0.205, -1.118,-0.204, -1.130,-0.192, -1.13,0.094, -1.122,0.102, 0.725,0.102, 0.725,-0.106, -0.06,-0.106,
@@ -155,7 +155,7 @@ ModelScene {
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; drawnTo: 0.67; waitsCocked: false
             slipsOff: trigger
-            Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
+            Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.trips && !slide.Off }
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
@@ -187,7 +187,7 @@ ModelScene {
         PutTogether {
             Step { brings: barrel.On }
             Step { brings: recoil.On }
-            Step { brings: slide.In }
+            Step { brings: slide.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }

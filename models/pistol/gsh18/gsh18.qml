@@ -67,7 +67,7 @@ ModelScene {
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
-            pushed: striker.Fallen
+            heldBack: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
                 top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,
@@ -107,7 +107,7 @@ ModelScene {
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
         position: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
-        home: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        fittedAt: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
@@ -132,8 +132,8 @@ ModelScene {
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off && (striker.Fallen || firingPin.Off); fits: barrel.On
+        fittedAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
+        freeWhen: slideStop.Off && (striker.Fallen || firingPin.Off); fitsWhen: barrel.On
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
@@ -162,7 +162,7 @@ ModelScene {
         id: barrel; material: "steel"
         lockedFor: 0.08; unlocked: "18,0,0"
         position: "0.45,0,1.35"; mass: 0.12
-        home: "-0.95,0,0"
+        fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
@@ -180,7 +180,7 @@ ModelScene {
         id: bolt
         fittedTo: slide
         position: "1.95,0,1.25"; mass: 0.08
-        home: "0.30,0,0"
+        fittedAt: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
@@ -197,7 +197,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
-        home: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
+        fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
@@ -207,8 +207,8 @@ ModelScene {
             position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             slipsOff: trigger;
             cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
-            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.trips || slide.Off; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005,
                     0.012,0] }
@@ -222,7 +222,7 @@ ModelScene {
     StayingPart { // held by the slide stop's axis
         id: recoilGuide
         position: "-1.5,0,0.3"; mass: 0.02
-        home: "-0.26,0,-0.165"
+        fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
@@ -254,7 +254,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: barrel.On && bolt.On }
             Step { brings: recoilGuide.On && firingPin.On }
-            Step { brings: slide.In && slideStop.On }
+            Step { brings: slide.On && slideStop.On }
             Step { brings: magazine.On }
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up

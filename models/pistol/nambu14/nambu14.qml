@@ -105,7 +105,7 @@ ModelScene {
     DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
-        home: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
+        fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
         freeWhen: magazine.Off && (barrel.On || barrel.Off)
@@ -122,12 +122,12 @@ ModelScene {
         id: barrel; material: "rustblue"
         recoils: 0.055
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
-        home: "0,0,0"; givesWay: 0.7
+        fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
         covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         handsTo: bolt; handsWhen: barrel.On && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
-        fitsWhen: bolt.In && slideLock.On && magazine.Off && triggerGuard.Off
+        fitsWhen: bolt.On && slideLock.On && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093,
                 -0.02,0.043] }
@@ -157,8 +157,8 @@ ModelScene {
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.touchedDown && triggerGuard.out < 0.2) || (slideCap.touchedDown && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        home: "0.46,0,0"; Stretch { to: "1.03,0,0" }
-        open: barrel.Off; fits: barrel.Off
+        fittedAt: "0.46,0,0"; Stretch { to: "1.03,0,0" }
+        freeWhen: barrel.Off; fitsWhen: barrel.Off
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
@@ -176,7 +176,7 @@ ModelScene {
         id: slideLock
         fittedTo: barrel
         position: "0.50,0,1.50"; mass: 0.02; seat: 0.2
-        home: "0.36,0,-0.13"
+        fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         freeWhen: barrel.Off
@@ -195,7 +195,7 @@ ModelScene {
         id: recoilL
         fittedTo: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
-        home: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
+        fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
@@ -204,7 +204,7 @@ ModelScene {
         id: recoilR
         fittedTo: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
-        home: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
+        fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
@@ -214,8 +214,8 @@ ModelScene {
         id: striker
         fittedTo: bolt
         position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
-        home: "0.45,0,0"; drawnTo: "1.05,0,0"
-        leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
+        fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
+        leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
@@ -224,7 +224,7 @@ ModelScene {
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
             lowered: slideCap.Off; strikes: barrel.On && strikerExt.On // whose spring drives it
             cam: [0,0, 0.3,0.10]
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && strikerExt.On && !barrel.Sliding && !barrel.Off; part: triggerBar; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && strikerExt.On && !barrel.Sliding && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
             Block { width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
@@ -235,10 +235,10 @@ ModelScene {
         id: strikerExt
         fittedTo: bolt
         position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
-        home: "0.80,0,0"; drawnTo: "1.25,0,0"
+        fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
-        Coil { by: needle.pushed; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
+        Coil { by: needle.back; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
@@ -246,7 +246,7 @@ ModelScene {
         id: slideCap; material: "lacquered"
         fittedTo: bolt
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
-        home: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
+        fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
@@ -284,12 +284,12 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
+            Step { name: "bolt in"; brings: bolt.On && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
             Step { brings: barrel.On; whatever: [striker, strikerExt] }
-            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On; spoiltBy: slideCap.On && triggerGuard.On }
+            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On; judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt
+        SeeThrough { when: barrel.Off && bolt.On; glass: tube } // what is to go in, or to come out, sits on the bolt
         SeeThrough { level: 1; glass: [frame, grips]; edges: [barrel, tube] }
         SeeThrough { level: 2; glass: [barrel, tube]; edges: [magazine, triggerGuard, slideCap, bolt, safety] }
     }

@@ -113,7 +113,7 @@ ModelScene {
     SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
         id: cover
         position: "-1.3,-0.13,-0.5"; mass: 0.03; seat: 0.25
-        home: "0.07,0.12,-0.15"
+        fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.touchedDown; fitsWhen: upperLock.Open && upper.On
@@ -133,10 +133,10 @@ ModelScene {
         id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
-        home: "0,0,0"
+        fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
-        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.In && crankAxis.On
+        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.On && crankAxis.On
         sounds: "latchHeavy"
         Node {
             id: barrel
@@ -193,8 +193,8 @@ ModelScene {
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.touchedDown && upper.On }
-        home: "0.45,0,0"; Stretch { to: "1.0,0,0" }
-        open: crankAxis.Off
+        fittedAt: "0.45,0,0"; Stretch { to: "1.0,0,0" }
+        freeWhen: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Driven { // its claw stands up over a loaded chamber
@@ -243,7 +243,7 @@ ModelScene {
         id: crankAxis
         fittedTo: upper
         position: "1.55,0,0.95"; angles: "90,0,0"; mass: 0.01; seat: 0.25
-        home: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
+        fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
         Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.088,0, -0.088,0.026, 0.080,0.026, 0.080,0.032, 0.088,0.032, 0.088,0] }
@@ -254,7 +254,7 @@ ModelScene {
         id: striker
         fittedTo: crank
         position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
-        home: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
+        fittedAt: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
@@ -265,7 +265,7 @@ ModelScene {
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
-            Sear { state: Hammer.Cocked; at: 0.05; when: (!trigger.pulls || strikerSpring.Off) && strikerStop.On; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.05; when: (!trigger.trips || strikerSpring.Off) && strikerStop.On; sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; axis: -0.01; profile: [0.008,0, 0.008,0.007, 0.05,0.009, 0.07,0.03, 0.30,0.03, 0.30,0] }
         }
@@ -274,16 +274,16 @@ ModelScene {
         id: strikerSpring
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
-        home: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
+        fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
-        Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
+        Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
         fittedTo: crank
         position: "1.55,0,0.20"; mass: 0.01; seat: 0.22
-        home: "0.47,0,-0.01"
+        fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         freeWhen: crank.Off
@@ -323,8 +323,8 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On; spoiltBy: strikerStop.On }
-            Step { brings: crank.In && crankAxis.On }
+            Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On; judgedWhen: strikerStop.On }
+            Step { brings: crank.On && crankAxis.On }
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { brings: magazine.On }
         }

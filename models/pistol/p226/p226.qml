@@ -75,7 +75,7 @@ ModelScene {
             apart: 1
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: slide.In }
+            Notch { name: "Closed"; at: 40; when: slide.On }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.146,0.024, 0.146,0] }
             ForgedLever {
@@ -117,8 +117,8 @@ ModelScene {
             id: hammer; material: "nitrided"
             axle: "0.725,0,-0.165"; face: 0.695
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !decocker.Pressed }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012
                 outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012,
                     0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
@@ -131,8 +131,8 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
-        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
-        open: takedownLever.Open; fits: barrel.On && (recoil.On || recoil.Off)
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
+        freeWhen: takedownLever.Open; fitsWhen: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
                 0.032,0.119, 0,0.120]; round: 0.008; nose: -0.919

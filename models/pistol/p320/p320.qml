@@ -65,11 +65,11 @@ ModelScene {
         id: takedownLever; material: "nitrided"
         fittedTo: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
-        home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        fittedAt: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer
-            returns: slide.In && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
+            returns: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
-        covers: true; leavesWhen: !magazine.On && slide.In && slide.back > 0.725 && slide.back < 0.93; fitsWhen: slide.Off && unit.On
+        covers: true; leavesWhen: !magazine.On && slide.On && slide.back > 0.725 && slide.back < 0.93; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.13,0.038, 0.158,0.038, 0.158,0] }
         ForgedLever {
@@ -83,7 +83,7 @@ ModelScene {
         id: unit; material: "steel"
         fittedTo: frame
         position: "1.5,0,0.95"; mass: 0.09
-        home: "0.30,0,-0.15"
+        fittedAt: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
@@ -162,8 +162,8 @@ ModelScene {
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
         FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
-        home: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
-        open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
+        freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.068, -1.185,0.1,
@@ -186,8 +186,8 @@ ModelScene {
         SlideStriker { // cocked by the slide alone
             id: striker; waitsCocked: false
             lowered: !takedownLever.On
-            Sear { state: Hammer.Notched; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
+            Sear { state: Hammer.Notched; at: 0.05; when: !trigger.trips && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && takedownLever.On }
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
@@ -203,13 +203,13 @@ ModelScene {
     StayingPart { // with its spring
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.03
-        home: "-0.30,0,-0.145"
+        fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: recoil.Swung && recoil.out < 0.2
         sounds: "latchLight"
         DrivenRod { // the takedown lever's axle presses it forward
-            id: guideRod; by: takedownLever.Open && slide.In; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"
+            id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"
             material: "polymer"; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0]
         }
         Coil { follows: springSeat; by: !recoil.Off; from: -1.40; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
@@ -220,7 +220,7 @@ ModelScene {
         position: "1.9,0,-0.45"; seat: 0.3
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
-        closesWhen: (slide.In || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off)
+        closesWhen: (slide.On || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off)
         pushedOut: takedownLever.Open || takedownLever.Drawn
         // floor plate
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]

@@ -71,8 +71,8 @@ ModelScene {
         Trigger { // on safe it moves, but not all the way
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Closed && (slide.In || slide.Leaving)
+            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
+            disconnected: !slide.Closed && (slide.On || slide.Leaving)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
@@ -94,7 +94,7 @@ ModelScene {
             width: 0.016; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18]
         }
         DrivenPlate { // keeps a lowered hammer off the firing pin
-            id: hammerLock; by: hammer.pushed; led: [0.1,0, 0.4,1]; at: "0.63,0.045,-0.2"; swings: [40,30]
+            id: hammerLock; by: hammer.back; led: [0.1,0, 0.4,1]; at: "0.63,0.045,-0.2"; swings: [40,30]
             width: 0.014; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215]
         }
         Toggle { // turned down, it lets the slide off
@@ -102,7 +102,7 @@ ModelScene {
             locked: slide.touchedDown; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: slide.In || slide.Off }
+            Notch { name: "Closed"; at: 40; when: slide.On || slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {
@@ -131,8 +131,8 @@ ModelScene {
             id: hammer
             locked: slide.touchedDown
             axle: "0.725,0,-0.16"; face: 0.695
-            lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
+            lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
                 outline: [0.692,-0.185, 0.685,-0.063, 0.675,-0.042, 0.673,-0.018, 0.680,0.004, 0.695,0.022, 0.715,0.034, 0.738,0.038, 0.760,0.034, 0.780,0.021,
@@ -152,11 +152,11 @@ ModelScene {
         sprung: true; locked: slide.thrownBack || hammer.touchedDown || takedownLever.touchedDown
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.In }
+        FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.On }
         // a magazine keeps the ejector up, which stops it
-        home: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
         jumpsOff: true // fired with the lever open, it runs on past its closed place
-        open: takedownLever.Open; fits: barrel.On
+        freeWhen: takedownLever.Open; fitsWhen: barrel.On
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145,
@@ -178,7 +178,7 @@ ModelScene {
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
-            locked: !slide.Closed || (!hammer.Cocked && hammer.pushed > 0.02)
+            locked: !slide.Closed || (!hammer.Cocked && hammer.back > 0.02)
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
@@ -205,9 +205,9 @@ ModelScene {
     CarrierBolt { // goes straight back with the slide until its block lets go, and stays on the frame
         id: barrel
         led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
-        rides: slide.In; fittedTo: frame
+        rides: slide.On; fittedTo: frame
         position: "0.3,0,1.4"; mass: 0.2
-        home: "-1.1,0,0"
+        fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; stays: barrel.out > 0.1 }
         givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
@@ -215,7 +215,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
-            locked: slide.In || slide.Leaving; apart: 1
+            locked: slide.On || slide.Leaving; apart: 1
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
@@ -255,7 +255,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && lockingBlock.Locked; whatever: slide }
-            Step { brings: slide.In && takedownLever.Closed; spoiltBy: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
+            Step { brings: slide.On && takedownLever.Closed; judgedWhen: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }

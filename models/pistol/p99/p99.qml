@@ -63,7 +63,7 @@ ModelScene {
         Trigger { // a cocked striker takes up half its way
             id: trigger
             position: "-0.02,0,-0.14"; swings: [70,49]; kick: 9
-            restsOnHammer: true; pushed: striker.Cocked
+            restsOnHammer: true; heldBack: striker.Cocked
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.35]; bevel: 0.001
                 top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467,
@@ -83,7 +83,7 @@ ModelScene {
         // sends bar and trigger forward
         Node { Spring { from: 0.535; to: 0.66; axis: -0.148; middle: -0.075; radius: 0.014; wire: 0.006; turns: 8; pressedBy: triggerBar } }
         DrivenPlate { // the trigger bar turns it, or the decocker: it then draws the sear down
-            id: searLever; by: trigger.pulls || decocker.Pressed; at: "0.5,0.05,-0.21"; swings: [0,12]
+            id: searLever; by: trigger.trips || decocker.Pressed; at: "0.5,0.05,-0.21"; swings: [0,12]
             width: 0.016; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225]
         }
         DetailPlate { id: sear; layer: 0; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
@@ -110,8 +110,8 @@ ModelScene {
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         sprung: recoil.On || slideLock.Open
-        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: (decocker.Pressed || striker.pushed < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || recoil.Off)
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.trips) && !slide.thrownBack; fitsWhen: barrel.On && (recoil.On || recoil.Off)
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,
@@ -148,7 +148,7 @@ ModelScene {
             doubleAction: trigger
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
-            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }
         Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
@@ -182,7 +182,7 @@ ModelScene {
             Step { name: "slide off"; handles: [decocker, slideLock, slide] }
         }
         PutTogether {
-            Step { name: "slide on"; brings: slide.In; still: bullet.Unfired }
+            Step { name: "slide on"; brings: slide.On; still: bullet.Unfired }
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: magazine }

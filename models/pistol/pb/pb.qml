@@ -55,7 +55,7 @@ ModelScene {
         id: silencer
         silences: true
         position: "-1.7,0,1.2"; mass: 0.25
-        home: "-1.7,0,0"
+        fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && silencerCover.On
@@ -72,7 +72,7 @@ ModelScene {
     DrawnPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
         id: silencerCover
         position: "-0.1,0,1.2"; mass: 0.2
-        home: "-0.68,0,0"; drawnTo: "0.40,0,0"
+        fittedAt: "-0.68,0,0"; drawnTo: "0.40,0,0"
         locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && slide.Off; fitsWhen: slide.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
@@ -84,7 +84,7 @@ ModelScene {
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
         id: gasTube
         position: "-2.3,0,0.55"; mass: 0.06
-        home: "-0.96,0,0"
+        fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.38,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off; closesWhen: guard.Open
@@ -95,24 +95,24 @@ ModelScene {
     DrawnPart {
         id: frontLock
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
-        home: "-0.79,0,0"; drawnTo: "-1.30,0,0"
-        leavesWhen: gasTube.Off; fitsWhen: slide.In || slide.Off; pushedHome: !gasTube.Off
+        fittedAt: "-0.79,0,0"; drawnTo: "-1.30,0,0"
+        leavesWhen: gasTube.Off; fitsWhen: slide.On || slide.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
     }
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
         position: "-1.1,0,0.55"; mass: 0.04
-        home: "-0.61,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && (slide.In || slide.Off); pushedHome: !frontLock.Off
+        fittedAt: "-0.61,0,0"; drawnTo: "-1.45,0,0"
+        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && (slide.On || slide.Off); pushedHome: !frontLock.Off
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
     }
     DrawnPart {
         id: backLock
         position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
-        home: "-0.41,0,0"; drawnTo: "-1.45,0,0"
-        freeWhen: frontLock.Off && filter.Off && guard.Open && (slide.In || slide.Off); pushedHome: !filter.Off
+        fittedAt: "-0.41,0,0"; drawnTo: "-1.45,0,0"
+        freeWhen: frontLock.Off && filter.Off && guard.Open && (slide.On || slide.Off); pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
     }
@@ -120,7 +120,7 @@ ModelScene {
     DrawnPart {
         id: recoil
         position: "-2.1,-0.09,-0.7"; mass: 0.015
-        home: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
+        fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
         // level with the coil's end
@@ -136,7 +136,7 @@ ModelScene {
         position: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
-        open: (guard.Open || !slide.In) && slidePusher.Off && emptied
+        freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008
@@ -150,8 +150,8 @@ ModelScene {
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
         position: "-1.2,-0.16,-0.6"; mass: 0.03
-        home: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
-        leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && safety.Fire
+        fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
+        leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.On && safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         DrivenStrip {
@@ -163,7 +163,7 @@ ModelScene {
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
         position: "-0.3,0,-0.75"; mass: 0.06
-        home: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
+        fittedAt: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
         covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
@@ -221,9 +221,9 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { brings: silencerCover.On && recoil.On; whatever: guard }
-            Step { now: guard.Open; brings: slide.In; handles: [guard, slide] }
+            Step { now: guard.Open; brings: slide.On; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
-            Step { brings: slidePusher.On && grip.On; spoiltBy: grip.On; through: grip }
+            Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }
             Step { brings: magazine.On }
         }

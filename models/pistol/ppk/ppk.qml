@@ -63,7 +63,7 @@ ModelScene {
             locked: slide.thrownBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+            Notch { name: "Closed"; at: 60; when: slide.On || slide.Off }
             Notch { name: "Open"; at: 45 }
             GuardBow { width: 0.124; thick: 0.034; roots: [0.200, 0.044]; bevel: 0.005
                 line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430,
@@ -75,7 +75,7 @@ ModelScene {
         Trigger {
             id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
@@ -105,8 +105,8 @@ ModelScene {
             locked: slide.Leaving; blocked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
-            Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && safety.Fire; part: sear }
+            Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
             // a ring for the thumb
             Extrusion { width: 0.07; bevel: 0.004
                 outline: [0.525,-0.20, 0.545,-0.11, 0.553,-0.030, 0.562,-0.004, 0.580,0.020, 0.589,0.031, 0.600,0.039, 0.614,0.043, 0.628,0.044, 0.641,0.040,
@@ -217,8 +217,8 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: recoil.On && slide.In; whatever: guard; handles: [recoil, guard, slide] }
-            Step { brings: guard.Closed && slide.In }
+            Step { brings: recoil.On && slide.On; whatever: guard; handles: [recoil, guard, slide] }
+            Step { brings: guard.Closed && slide.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

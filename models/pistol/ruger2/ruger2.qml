@@ -84,7 +84,7 @@ ModelScene {
             id: sear; at: "0.63,0,-0.28"; wide: 0.07
             outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30]
         }
-        DrivenPlate { id: strut; by: hammer.pushed; bevel: 0.004; round: 0.008; at: "0.8,0,-0.62"; swings: [40,36]; angles: "0,40,0"; material: "steel"
+        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.8,0,-0.62"; swings: [40,36]; angles: "0,40,0"; material: "steel"
             outline: [0.79,-0.62, 0.575,-0.20, 0.60,-0.185, 0.825,-0.61] }
         Toggle { // the sear lets it up only while it holds the hammer
             id: safety
@@ -119,7 +119,7 @@ ModelScene {
             TouchBox { position: "1.04,0,-1.02"; size: "0.20,0.30,0.28" } // its lower end, below the open latch
 
             DrivenPlate { // the strut presses on the mainspring inside
-                id: springCap; by: hammer.pushed; at: "0,0,-1.034"; goes: "0.032,0,-0.062" // level with the coil's end
+                id: springCap; by: hammer.back; at: "0,0,-1.034"; goes: "0.032,0,-0.062" // level with the coil's end
                 width: 0.05; bevel: 0.004; round: 0; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595]
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
@@ -149,7 +149,7 @@ ModelScene {
             position: "0.56,0,-0.235"; swings: [40,104]
             strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
                 outline: [0.52,-0.26, 0.505,-0.15, 0.505,0.02, 0.53,0.035, 0.565,0.02, 0.585,-0.13, 0.61,-0.22, 0.60,-0.265] }
@@ -159,7 +159,7 @@ ModelScene {
     SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
         id: receiver
         position: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
-        home: "0,0,0"; givesWay: 0.5
+        fittedAt: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         freeWhen: boltPin.Off
@@ -195,8 +195,8 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
-        home: "0.42,0,0"; Stretch { to: "1.15,0,0" }
-        open: boltPin.Off; fits: boltPin.Off && !receiver.Sliding
+        fittedAt: "0.42,0,0"; Stretch { to: "1.15,0,0" }
+        freeWhen: boltPin.Off; fitsWhen: boltPin.Off && !receiver.Sliding
         sounds: "lightSlide"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
@@ -211,7 +211,7 @@ ModelScene {
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { pivot: "0.16,-0.094,0"; metal: "steel" }
         DrivenPlate { // flat, and driven in by the last of the hammer's way
-            id: firingPin; by: hammer.pushed; led: [0,1, 0.06,0]; at: "0.3,0,0"; goes: "-0.015,0,0"
+            id: firingPin; by: hammer.back; led: [0,1, 0.06,0]; at: "0.3,0,0"; goes: "-0.015,0,0"
             width: 0.02; bevel: 0.004; round: 0; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012]
         }
     }
@@ -219,7 +219,7 @@ ModelScene {
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
         position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
-        home: "0.72,0,-0.10"; toAngle: "0,-25,0"
+        fittedAt: "0.72,0,-0.10"; toAngle: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
@@ -253,7 +253,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: receiver.On && bolt.In }
+            Step { brings: receiver.On && bolt.On }
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { brings: magazine.On }
         }

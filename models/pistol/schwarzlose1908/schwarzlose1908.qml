@@ -91,7 +91,7 @@ ModelScene {
         Lever { // a hand round the grip squeezes it in, and so does a finger on the trigger
             id: safety
             pressed: trigger.touchedDown || safetyLock.In
-            home: "0.040,0,-0.864"; allAngles: "0,30,0"
+            fittedAt: "0.040,0,-0.864"; allAngles: "0,30,0"
             Stretch { turnsTo: "0,33,0" }
             Extrusion { material: "rustblue"; width: 0.11; bevel: 0.032; round: 0.03
                 outline: [-0.100,-0.445, -0.172,-0.441, -0.208,-0.455, -0.215,-0.486, -0.202,-0.526, -0.170,-0.591, -0.098,-0.734, -0.030,-0.864, 0.030,-0.864,
@@ -113,7 +113,7 @@ ModelScene {
             layer: 0
             position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
             cam: [0.05,20, 0.6,64]; waitsCocked: true
-            Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 58; when: !trigger.trips; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02
                 outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
@@ -121,14 +121,14 @@ ModelScene {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
             DrivenPlate { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose; by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]; at: "0.06,0,-0.22"; swings: [40,44]
+                id: searNose; by: hammer.back; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]; at: "0.06,0,-0.22"; swings: [40,44]
                 width: 0.05; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245]
             }
             Node { id: searTail; position: "0.15,0,-0.245" }
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         DrivenPlate { // the hammer presses it on the mainspring, which lies behind the magazine
-            id: strut; by: hammer.pushed; at: "0,0,-0.362"; goes: "0.01,0,-0.059" // level with the coil's end
+            id: strut; by: hammer.back; at: "0,0,-0.362"; goes: "0.01,0,-0.059" // level with the coil's end
             outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19]
             Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
@@ -150,10 +150,10 @@ ModelScene {
         position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
-        FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.In }
+        FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.On }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        home: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
-        open: recoilLock.Locked || recoil.Off; fits: recoilLock.Locked || recoil.Off
+        fittedAt: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
+        freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
         Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] }
@@ -173,11 +173,11 @@ ModelScene {
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
         position: "-0.6,0,-0.85"; mass: 0.04
-        home: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
-        Coil { follows: barrel; by: barrel.In; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
+        Coil { follows: barrel; by: barrel.On; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
@@ -223,7 +223,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: recoil.On; now: recoilLock.Locked; through: body }
-            Step { brings: barrel.In && recoil.On && recoilLock.Free; still: feed.Empty }
+            Step { brings: barrel.On && recoil.On && recoilLock.Free; still: feed.Empty }
             Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { level: 1; glass: [body, panels]; edges: magazine }

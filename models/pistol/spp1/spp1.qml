@@ -48,7 +48,7 @@ ModelScene {
             id: safety
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 55; when: drive.pushed < 0.2 || drive.touchedDown } // the falling hammer knocks it up
+            Notch { name: "Safe"; at: 55; when: drive.back < 0.2 || drive.touchedDown } // the falling hammer knocks it up
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
@@ -78,9 +78,9 @@ ModelScene {
             material: "steel"; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315]
         }
         // after a blow the hammer is pushed off the firing pin
-        Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 }
+        Coil { by: drive.back; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 }
         DrivenPlate { // hooks over the barrels' lump
-            id: barrelLock; by: safety.Load || !barrel.Fitted; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05
+            id: barrelLock; by: safety.Load || !barrel.On; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05
             outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185]
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
@@ -88,23 +88,23 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             layer: 0; position: "0.05,0,0"; slidesTo: "0.19,0,0"
-            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire && drive.pushed < 0.2
-            Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
+            doubleAction: trigger; fires: striker; strikes: barrel.On && hammer.On && pin.On; lowered: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
+            Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
         }
     }
 
     // --- four barrels ---
 
-    Condition { id: opened; when: barrel.Off || (!barrel.Fitted && barrel.out > 0.5) }
+    Condition { id: opened; when: barrel.Off || (!barrel.On && barrel.out > 0.5) }
     SlidingPart {
         id: barrel
         position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
-        home: "-0.95,0,-0.225"; seat: 0.35
+        fittedAt: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
-        fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
+        fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.On)
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true
             profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
@@ -136,7 +136,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
-            count: 4; radius: 0.106; travel: 1.1; full: false; passes: clip.Off && opened; inLine: barrel.Fitted
+            count: 4; radius: 0.106; travel: 1.1; full: false; passes: clip.Off && opened; inLine: barrel.On
             breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }
@@ -145,7 +145,7 @@ ModelScene {
         id: clip; material: "brass"
         fittedTo: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
-        home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
+        fittedAt: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
         leavesWhen: opened; fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
@@ -175,12 +175,12 @@ ModelScene {
     // --- what strikes ---
 
     SlidingPart {
-        id: hammer; material: "steel"; pressed: drive.pushed
+        id: hammer; material: "steel"; pressed: drive.back
         position: "1.1,-0.03,0.55"; mass: 0.08
-        home: "0.05,0,0"
+        fittedAt: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
-        handsTo: drive; handsWhen: hammer.Fitted && !pin.Off // a thumb draws it, too
+        handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
         leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
@@ -194,12 +194,12 @@ ModelScene {
         }
     }
     // the hammer's spring leans on it
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; position: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.Fitted }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; position: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.On }
     DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
-        home: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seat: 0.2
-        fitsWhen: hammer.Fitted; latches: [coverLock]
+        fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seat: 0.2
+        fitsWhen: hammer.On; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         // cut out round the pin
@@ -218,15 +218,15 @@ ModelScene {
     ScrewedPart { // holds both panels
         id: gripScrew
         position: "2.5,-0.03,-0.45"; mass: 0.01
-        home: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
-        fitsWhen: gripL.Fitted && gripR.Fitted
+        fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
+        fitsWhen: gripL.On && gripR.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
         id: panel
         property real side: 1
         mass: 0.04; seat: 0.2
-        home: Qt.vector3d(0.2, 0.07 * side, -0.70)
+        fittedAt: Qt.vector3d(0.2, 0.07 * side, -0.70)
         Stretch { to: Qt.vector3d(0.2, 0.30 * panel.side, -0.70); byItself: true }
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -251,7 +251,7 @@ ModelScene {
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
         position: "0.4,-0.03,0.5"; mass: 0.06
-        home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
+        fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
@@ -294,9 +294,9 @@ ModelScene {
             Step { brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.Fitted && trGrd.Fitted; now: clip.Off; handles: [barrel, trGrd] }
-            Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
-            Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
+            Step { brings: barrel.On && trGrd.On; now: clip.Off; handles: [barrel, trGrd] }
+            Step { name: "grips on"; brings: gripL.On && gripR.On && gripScrew.On; still: !barrel.Off }
+            Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; handles: [hammer, pin, cover] }
         }
         SeeThrough { level: 1; glass: body; edges: [gripL, gripR, barrel, cover] }
         SeeThrough { level: 2; glass: [gripL, gripR, barrel, cover]; edges: [hammer, safety] }

@@ -61,7 +61,7 @@ public:
     void onUpdate() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
-        const float share = std::clamp((hammer->pushed() - Begins) / (Ends - Begins), 0.0f, 1.0f);
+        const float share = std::clamp((hammer->back() - Begins) / (Ends - Begins), 0.0f, 1.0f);
         if (share == 0) m_turns = true;
         if (m_turns && share == 1) {
             m_turns = false;
@@ -70,13 +70,13 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isShotEmpty() const override { return !clip->isHome() || clip->isSpent(); }
+    bool isShotEmpty() const override { return !clip->isOn() || clip->isSpent(); }
     void strike() override
     {
         const Bounds chamber = chambers->path(m_barrel);
         BulletFired *bullet = chambers->bullet;
         bullet->barrel->setWorldPosition(chamber.start() - chamber.way()); // ahead of its case
-        if (!clip->isHome()) chambers->fire(m_barrel, bullet);
+        if (!clip->isOn()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }
 private:

@@ -41,7 +41,7 @@ ModelScene {
         id: lower; material: "polymer"
         PinBore { of: pin }
         position: "0.75,0,-0.68"; mass: 0.4; seat: 0.4
-        home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
+        fittedAt: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
@@ -134,7 +134,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
+        locked: bolt.thrownBack || (bolt.On && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
@@ -142,8 +142,8 @@ ModelScene {
         FrontStop { at: 0.44; when: charger.touchedDown } // waits for it,
         FrontStop { on: chargerHole; when: !charger.On } // and stays where it goes in again
         RearStop { at: 0.0; when: safety.Safe }
-        home: "0.47,0,0"; Stretch { to: "2.1,0,0" }
-        open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: lower.Off && cap.Off
+        fittedAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
+        freeWhen: cap.Off && recoil.Off && charger.Off && lower.Off; fitsWhen: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: springSeat; position: "0.80,0,0.06" }
@@ -154,9 +154,9 @@ ModelScene {
         id: charger
         fittedTo: bolt
         position: "-1.75,0,0.10"; mass: 0.05
-        home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; angles: "90,0,0"; seat: 0.4
+        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; angles: "90,0,0"; seat: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
-        fitsWhen: bolt.In && bolt.Back
+        fitsWhen: bolt.On && bolt.Back
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
@@ -177,7 +177,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         position: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
-        home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
+        fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
@@ -187,7 +187,7 @@ ModelScene {
         id: strikerAuto
         fittedTo: bolt; extra: true
         position: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
-        home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
+        fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
@@ -198,7 +198,7 @@ ModelScene {
         id: firingpin
         fittedTo: bolt
         position: "-1.85,0,-0.75"; mass: 0.02
-        home: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
@@ -208,9 +208,9 @@ ModelScene {
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: cap.On && recoil.On && !safety.Safe
             lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
-            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear
                 sound: "soundCock" }
-            Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
+            Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
@@ -221,7 +221,7 @@ ModelScene {
     SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
         position: "2.95,0,1.02"; mass: 0.05
-        home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
+        fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
@@ -234,7 +234,7 @@ ModelScene {
     DrawnPart { // screwed in behind the springs
         id: cap
         position: "2.04,0,0.62"; mass: 0.03; seat: 0.25
-        home: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
+        fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
@@ -258,7 +258,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: striker.On && firingpin.On }
-            Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; spoiltBy: cap.On && charger.Off; through: receiver }
+            Step { name: "bolt in"; brings: bolt.On && charger.On && recoil.On && cap.On; judgedWhen: cap.On && charger.Off; through: receiver }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }

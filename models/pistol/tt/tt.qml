@@ -102,7 +102,7 @@ ModelScene {
     DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
         position: "1.5,0,1.2"; mass: 0.06
-        home: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
+        fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
         freeWhen: slide.Off
         soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
@@ -119,8 +119,8 @@ ModelScene {
             locked: !housing.On; apart: Hammer.HalfCocked
             position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
-            Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
+            Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.trips; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 92; when: !trigger.trips }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.075; bevel: 0.008; round: 0.012
                 outline: [0.585,-0.17, 0.587,0.045, 0.600,0.068, 0.628,0.080, 0.704,0.0815, 0.738,0.034, 0.704,-0.013, 0.682,-0.06, 0.668,-0.17] }
@@ -132,8 +132,8 @@ ModelScene {
     DrawnPart { // its axle goes through the barrel's link
         id: slideStop
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true
-        leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
+        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true
+        leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.122,0.028, 0.122,0] }
         Block { visible: false; width: 0.03; middle: 0.115; corners: [-0.20,-0.21, 0.10,-0.14] } // its lever, as it lies on the table
@@ -164,8 +164,8 @@ ModelScene {
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
-        open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
+        freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
             outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08,
@@ -198,7 +198,7 @@ ModelScene {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         position: "-1.15,0,-0.25"; mass: 0.12
-        home: "-1.1,0,0"
+        fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
@@ -207,7 +207,7 @@ ModelScene {
                 -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
         DrivenPlate {
-            id: link; follows: linkPin; by: slide.In && !slideStop.Off; at: "-0.22,0,-0.125"; fromAngle: "0,163,0"; angles: "0,163,0"
+            id: link; follows: linkPin; by: slide.On && !slideStop.Off; at: "-0.22,0,-0.125"; fromAngle: "0,163,0"; angles: "0,163,0"
             width: 0.04; round: 0.025; outline: [-0.253,-0.108, -0.203,-0.092, -0.167,-0.207, -0.217,-0.223]
         }
     }
@@ -216,7 +216,7 @@ ModelScene {
         id: bushing
         fittedTo: slide
         position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
-        home: "-1.14,0,0"
+        fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0" }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
@@ -229,14 +229,14 @@ ModelScene {
     StayingPart { // with its spring
         id: guide
         position: "-1.5,0,0.3"; mass: 0.04
-        home: "-0.34,0,-0.145"
+        fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.58, 1,1] } // by the slide's front
         Lever { // its free end: without the bushing it jumps out, and a finger can press it
             id: springEnd; fittedTo: guide
-            home: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.at; leavesWhen: bushing.Off
+            fittedAt: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.at; leavesWhen: bushing.Off
             Stretch { to: "-0.60,0,-0.145" }
             Rod { id: springTip; from: -1.75; to: -1.74; axis: -0.145; radius: 0.03 }
             TouchBox { position: "-1.70,0,-0.145"; size: "0.16,0.12,0.12" }

@@ -114,7 +114,7 @@ ModelScene {
             blocked: safety.Safe; strikes: !slideStop.Off // without it nothing locks the slide
             axle: "0.655,0,-0.15"; face: 0.625
             lowered: safety.Decock; soundLowered: "soundDryFire"
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02
                 outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06,
                     0.69,-0.175] }
@@ -125,7 +125,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; metal: "nitrided"; at: "-0.16,0,-0.17"; head: 0.15
-        leavesWhen: slide.In && !slide.thrownBack && !slide.caught; fitsWhen: slide.In
+        leavesWhen: slide.On && !slide.thrownBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; apart: 0.0135; bevel: 0.004
             top: [-0.204,-0.164, -0.196,-0.147, -0.176,-0.136, -0.150,-0.134, -0.110,-0.133, -0.010,-0.113, 0.128,-0.112, 0.136,-0.111, 0.238,-0.111,
@@ -140,8 +140,8 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
-        open: slideStop.Off
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
+        freeWhen: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.095, -1.112,0.124, 0.61,0.124, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10,
@@ -166,7 +166,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; position: "0.32,0,1.35"; origin: -1.05; pinned: slide.In
+        id: barrel; material: "steel"; position: "0.32,0,1.35"; origin: -1.05; pinned: slide.On
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
@@ -178,14 +178,14 @@ ModelScene {
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
         position: "-1.5,0,0.3"; mass: 0.04
-        home: "-0.30,0,-0.145"
+        fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         // the slide reaches it at the end of its way
-        DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.In; at: "-0.39,0,-0.145"; goes: "0.04,0,0"
+        DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.On; at: "-0.39,0,-0.145"; goes: "0.04,0,0"
             profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
         Coil { follows: springSeat; by: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }

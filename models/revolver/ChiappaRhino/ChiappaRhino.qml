@@ -75,7 +75,7 @@ ModelScene {
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On }
         // one spring for hammer and trigger
-        LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08
+        LeafSpring { by: hammer.back; bends: 6; wide: 0.045; thick: 0.016; round: 0.08
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
@@ -96,7 +96,7 @@ ModelScene {
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         // the upper pin, which springs into the crane's arm
-        DrivenRod { by: crane.Fitted; at: "-0.10,0.04,0.20"; goes: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
+        DrivenRod { by: crane.On; at: "-0.10,0.04,0.20"; goes: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         // cylinder stop
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04
             outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
@@ -106,7 +106,7 @@ ModelScene {
         DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.03,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014
             corners: [0.525,0.40, 0.54,0.44] }
         // the firing pin
-        DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002
+        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002
             profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
         Node {
             id: barrel
@@ -139,7 +139,7 @@ ModelScene {
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
         position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
-        home: "0.923,0,-0.857"
+        fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
         fitsWhen: grip.On
@@ -155,7 +155,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "wood"
         position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
-        home: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
+        fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
@@ -184,7 +184,7 @@ ModelScene {
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05
-        home: "0.65,-0.085,0.05"; seat: 0.25
+        fittedAt: "0.65,-0.085,0.05"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: unscrewed && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
@@ -203,9 +203,9 @@ ModelScene {
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
-        home: "-0.15,0.06,-0.125"
+        fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
-        leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
+        leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.On || crane.Open // or the crane would slide on through it
         sounds: "pin"
         Lathe { material: "nitrided"; axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
     }
@@ -238,14 +238,14 @@ ModelScene {
         TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
     }
 
-    RaisedWeapon { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 } // on its cylinder
+    RaisedWeapon { when: frame.flipped && !crane.On && !crane.Off; by: 0.46 } // on its cylinder
 
     // --- lockwork ---
 
     Trigger {
         id: trigger
         position: "0.385,0,-0.155"; swings: [100,70]
-        pushed: hammer.cocked; kick: 22; restsOnHammer: true
+        heldBack: hammer.cocked; kick: 22; restsOnHammer: true
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02
             outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412,
                 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }
@@ -254,7 +254,7 @@ ModelScene {
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        home: "0.60,0,0.27"
+        fittedAt: "0.60,0,0.27"
         Stretch { turnsTo: "0,42,0" }
         soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02
@@ -266,8 +266,8 @@ ModelScene {
         layer: 0
         position: "0.66,0,-0.10"; swings: [20,68]
         doubleAction: trigger; lever: cocker.out; lowered: cocker.touchedDown
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
-        Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
+        Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02
             outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
     }
@@ -278,7 +278,7 @@ ModelScene {
         id: gun; waitsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: unscrewed && plate.Off; whatever: [craneScrew, craneAxis] }

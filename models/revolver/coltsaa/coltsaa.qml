@@ -59,20 +59,20 @@ ModelScene {
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.018; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         // the mainspring, a single leaf
-        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2
+        LeafSpring { by: hammer.back; bends: 5; wide: 0.06; thick: 0.016; round: 0.2
             path: [1.220,-0.990, 1.115,-0.800, 0.930,-0.520, 0.762,-0.345, 0.690,-0.327] }
         // a split leaf: one arm for the trigger,
         LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] }
         // one for the bolt
-        LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016
+        LeafSpring { by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016
             path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] }
         Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.047, 0.003,0.046, 0.003,0] } // the ejector's spring ends in it
         // throws the ejector rod forward again
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar }
         // the hand, which turns the cylinder as the hammer is drawn
-        DrivenPlate { by: hammer.pushed; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
+        DrivenPlate { by: hammer.back; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
         DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
-            id: cylStop; by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
+            id: cylStop; by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
             width: 0.04; outline: [0.10,-0.43, 0.10,-0.366, 0.13,-0.366, 0.14,-0.405, 0.42,-0.415, 0.42,-0.44]
         }
         Loft { // the straps run round a handle like a plough's
@@ -122,8 +122,8 @@ ModelScene {
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
-        apart: "Fitted"
-        home: "-0.20,-0.1331,-0.0967"
+        apart: "On"
+        fittedAt: "-0.20,-0.1331,-0.0967"
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
         Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01 }
@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
         position: "1.55,0,0.95"; mass: 0.03; seat: 0.2
-        home: "0,0,-0.14"
+        fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
@@ -167,7 +167,7 @@ ModelScene {
     Trigger {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
-        pushed: hammer.cocked; kick: 14; restsOnHammer: true
+        heldBack: hammer.cocked; kick: 14; restsOnHammer: true
         blocked: (hammer.Notched || hammer.Safe) && !hammer.touchedDown; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02
             outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634,
@@ -180,9 +180,9 @@ ModelScene {
         id: cylinder; material: "royalblue"
         ammoBox: ammoBox
         position: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
-        home: "0,0,-0.14"; rolls: true
+        fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
-        hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
+        hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]
         turns: hammer.Notched && cylinderPin.On && !rod.touchedDown && !rounds.Moving
         leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving
         fitsWhen: cylinderPin.Off && gate.Open && !rod.touchedDown
@@ -194,7 +194,7 @@ ModelScene {
             id: rounds
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; waits: [5]; leftEmpty: 0
-            passes: gate.Open && cylinder.Fitted && !cylinder.touchedDown; gate: 72; rod: rodTip
+            passes: gate.Open && cylinder.On && !cylinder.touchedDown; gate: 72; rod: rodTip
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seat: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
@@ -206,9 +206,9 @@ ModelScene {
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
         blocked: rod.touchedDown || rounds.Moving || (!cylinderPin.On && cylinder.On)
-        Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
-        Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
-        Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }
+        Sear { state: Hammer.Safe; at: 28; when: !trigger.trips; sound: "latchLight" } // off the primer
+        Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
+        Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }
         Extrusion {
             material: "casehardened"; width: 0.084; bevel: 0.004; round: 0.012
             outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.040, 0.529,0.096, 0.535,0.114, 0.548,0.125, 0.568,0.129, 0.600,0.126, 0.635,0.121,
@@ -233,7 +233,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
             Step { brings: cylinder.Off; still: gate.Open }
         }

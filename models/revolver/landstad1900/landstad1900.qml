@@ -125,7 +125,7 @@ ModelScene {
     Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
         id: gripLock; material: "rustblue"
         apart: 1
-        locked: gripLock.Open && !magazine.Fitted
+        locked: gripLock.Open && !magazine.On
         position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
         Notch { name: "Closed"; at: 90; when: !magazine.Swinging }
         Notch { name: "Open"; at: 35 }
@@ -136,7 +136,7 @@ ModelScene {
     Magazine { // the left half of the grip
         id: magazine
         position: "1.75,0,0.35"; mass: 0.15
-        home: "0.80,0.02,-0.36"; seat: 0.22
+        fittedAt: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
         sounds: "steelMagazine"; soundFallDown: "fallWood"
@@ -169,28 +169,28 @@ ModelScene {
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
         position: "-0.1,-0.11,1.1"
-        home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
+        fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
+        DrivenPlate { by: !plateLock1.On || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
             bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
     }
     Condition { id: slideAtRest; when: slide.Closed || slide.Off }
     Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
         position: "0.3,-0.11,1.1"
-        home: "0.695,0.095,-0.20"
+        fittedAt: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.103,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
-        leavesWhen: !plateLock1.Fitted && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
+        leavesWhen: !plateLock1.On && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
     }
     Key { // the front one
         id: plateLock3
         position: "0.6,-0.11,1.1"
-        home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.12"; letGo: Stretch.Stays }
+        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
@@ -199,7 +199,7 @@ ModelScene {
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
         id: plate; material: "rustblue"
         position: "1.85,-0.08,1.1"; mass: 0.05
-        home: "0.565,0.085,-0.20"; seat: 0.2
+        fittedAt: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest; soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
@@ -211,22 +211,22 @@ ModelScene {
     DrawnPart { // behind the slide, in the frame's rear
         id: recoilBack
         position: "-0.6,0,1.1"; mass: 0.02
-        home: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
+        fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.touchedDown || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
-        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
+        Driven { id: backSpringEnd; by: slide.back; when: slide.On; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
     }
     Carrier {
         id: slide
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
-        home: "0.88,0,0"; Stretch { to: "1.03,0,0" }
-        open: plate.Off && tube.Off; fits: plate.Off
+        fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
+        freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
         sprung: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
-        RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
+        RearStop { at: 0.44; when: !plateLock2.On && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || plate.Lifting
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
@@ -249,7 +249,7 @@ ModelScene {
             position: "0.80,0,0"; slidesTo: "0.90,0,0"
             fires: feed
             cam: [0,0, 0.3,0.09]
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && plate.On && !slide.Off }
             soundMisFire: "soundDryFire"
             Node { id: strikerTail; position: "0.90,0,0" }
             Lathe { material: "steel"; profile: [0.90,0, 0.90,0.030, 0.82,0.030, 0.82,0.014, 0.42,0.012, 0.41,0.005, 0.386,0.005, 0.386,0] }
@@ -258,18 +258,18 @@ ModelScene {
     DrawnPart { // in the tube below the barrel
         id: recoilFront
         position: "-1.75,0,1.1"; mass: 0.02
-        home: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seat: 0.18
+        fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seat: 0.18
         freeWhen: tube.Off
         pushedHome: tube.touchedDown
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
-        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; slidesTo: "-0.60,0,-0.135" }
+        Driven { id: frontSpringEnd; by: slide.back; when: slide.On && tube.On; position: "-0.35,0,-0.135"; slidesTo: "-0.60,0,-0.135" }
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube
         position: "-1.75,0,0.75"; mass: 0.05
-        home: "-0.34,0,-0.135"; seat: 0.2
+        fittedAt: "-0.34,0,-0.135"; seat: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
@@ -289,7 +289,7 @@ ModelScene {
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty && trigger.Released; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
-        pushed: cylinder.turned; kick: 2 // a cylinder turned by hand draws it back a little
+        heldBack: cylinder.turned; kick: 2 // a cylinder turned by hand draws it back a little
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02
             outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511,
                 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370] }
@@ -298,7 +298,7 @@ ModelScene {
         id: cylinder; material: "steel"
         drag: "0,0,0.22"; toNext: true
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
-        home: "0,0,-0.075"
+        fittedAt: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && trigger.pulled < 0.1 && !slide.Off
@@ -344,7 +344,7 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty && feed.Empty
-            Step { name: "slide on"; brings: cylinder.On && recoilBack.On && slide.In && recoilFront.On && tube.On }
+            Step { name: "slide on"; brings: cylinder.On && recoilBack.On && slide.On && recoilFront.On && tube.On }
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
             Step { brings: magazine.On && gripLock.Closed }
         }

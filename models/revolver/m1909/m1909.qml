@@ -10,7 +10,7 @@ ColtRevolver {
     finish: "rustblue"; muzzleSpeed: 300
     craneReturns: craneLock.On || cylinder.touchedDown
     onFrame: [
-        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
+        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
@@ -63,7 +63,7 @@ ColtRevolver {
         touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
-        leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
+        leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.On); fitsWhen: crane.Off || crane.On
         ScrewBore { of: coverScrew1 }
         ScrewBore { of: coverScrew2 }
     }
@@ -71,7 +71,7 @@ ColtRevolver {
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it
         id: craneLock
         position: "0.35,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
-        home: "-0.03,-0.085,-0.415"
+        fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
         soundOut: "screwOut"; soundIn: "screwIn"
@@ -98,7 +98,7 @@ ColtRevolver {
         whole: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { brings: craneLock.Off && crane.Off; through: frame }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }

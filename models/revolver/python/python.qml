@@ -10,7 +10,7 @@ ColtRevolver {
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6
     craneReturns: speedloader.Off && (craneLock.On || cylinder.touchedDown) // it would meet the frame
     onFrame: [
-        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6)) },
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
         // rear sight, sprung and adjustable
         Extrusion { material: python.finish; width: 0.075; bevel: 0.004; round: 0.01
@@ -116,7 +116,7 @@ ColtRevolver {
         touched: "0.09,0.20,0.09" }
     ColtRevolver.Cover {
         id: cover; finish: python.finish
-        leavesWhen: coverScrew1.Off && leftGrip.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
+        leavesWhen: coverScrew1.Off && leftGrip.Off && coverScrew2.Off && (crane.Off || crane.On); fitsWhen: leftGrip.Off && (crane.Off || crane.On)
         ScrewBore { of: coverScrew1 }
         ScrewBore { of: coverScrew2 }
     }
@@ -132,7 +132,7 @@ ColtRevolver {
         whole: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; spoiltBy: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
         }

@@ -55,7 +55,7 @@ ModelScene {
         // the latch's spring
         LeafSpring { by: barrelLock.pressed; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] }
         // the mainspring
-        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [1.064,-0.945, 1.002,-0.900, 0.826,-0.620, 0.695,-0.370, 0.645,-0.310] }
+        LeafSpring { by: hammer.back; bends: 5; thick: 0.016; round: 0.12; path: [1.064,-0.945, 1.002,-0.900, 0.826,-0.620, 0.695,-0.370, 0.645,-0.310] }
         // its other arm, below the trigger's lever
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [1.064,-0.945, 0.958,-0.900, 0.776,-0.660, 0.634,-0.475, 0.480,-0.410] }
         // cylinder stop
@@ -67,7 +67,7 @@ ModelScene {
 
     component Panel: GripPanel {
         id: panel
-        home: Qt.vector3d(0.87, 0.07 * side, -0.63)
+        fittedAt: Qt.vector3d(0.87, 0.07 * side, -0.63)
         TouchBox { position: panel.side > 0 ? "0.810,0,-0.880" : "1.175,0,-0.880"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
         Loft { // vulcanite
             material: "polymer"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.025; round: 0.3
@@ -137,7 +137,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
-        pushed: hammer.cocked; kick: 26; restsOnHammer: true
+        heldBack: hammer.cocked; kick: 26; restsOnHammer: true
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626,
                 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }
@@ -153,8 +153,8 @@ ModelScene {
         position: "0.585,0,-0.27"; swings: [20,66]
         doubleAction: trigger
         lever: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
-        Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
+        Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion {
             width: 0.086; bevel: 0.004; round: 0.012
             outline: [0.530,-0.335, 0.515,-0.205, 0.504,-0.068, 0.484,-0.006, 0.480,0.038, 0.489,0.055, 0.512,0.064, 0.545,0.065, 0.580,0.061, 0.615,0.064,
@@ -162,7 +162,7 @@ ModelScene {
                 0.694,-0.200, 0.638,-0.305]
         }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
-            by: trigger.pulls; at: "0.535,0,-0.22"; swings: [10,25]
+            by: trigger.trips; at: "0.535,0,-0.22"; swings: [10,25]
             width: 0.034; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333]
         }
         HammerSpur { finish: "anodised"; line: [0.580,0.062, 0.615,0.066, 0.650,0.081, 0.684,0.103, 0.708,0.128, 0.719,0.143]; thick: 0.034; lean: 0.012
@@ -176,7 +176,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { now: rounds.Empty; brings: barrel.Open; spoiltBy: !bullet.Unfired; handles: [barrelLock, barrel] }
+            Step { now: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel] }
             Step { brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
@@ -184,7 +184,7 @@ ModelScene {
             still: rounds.Empty
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
             Step { brings: cylinder.On && cylCamScrew.On; handles: [cylinder, cylCamLever, cylCamScrew] }
-            Step { brings: barrel.Fitted }
+            Step { brings: barrel.On }
         }
         SeeThrough { level: 1; glass: [leftGrip, rightGrip]; edges: [frame, barrel] }
         SeeThrough { level: 2; glass: cylinder }

@@ -40,7 +40,7 @@ ModelScene {
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
         // the mainspring
-        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
+        LeafSpring { by: hammer.back; bends: 5; thick: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
         // the recoil spring's lever: its top pushes the upper half forward
         DrivenPlate { id: slideLever; by: slide.back; at: "0.766,0,-0.790"; swings: [10,24]; width: 0.022
             outline: [0.755,-0.810, 0.595,-0.470, 0.620,-0.460, 0.786,-0.790] }
@@ -69,9 +69,9 @@ ModelScene {
         id: plate
         property real side: 1
         covers: true; mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
-        home: Qt.vector3d(0.62, 0.08 * side, -0.38)
+        fittedAt: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
-        leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
+        leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.On || slide.Off
         Moulded {
             only: plate.side > 0 ? "left" : "right"; whole: true; hollow: -1; thickness: 0.028; round: 0.035; bevel: 0.0015
             fields: [
@@ -92,7 +92,7 @@ ModelScene {
     AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
     component Panel: GripPanel {
         id: panel
-        home: Qt.vector3d(0.87, 0.07 * side, -0.70)
+        fittedAt: Qt.vector3d(0.87, 0.07 * side, -0.70)
         TouchBox { position: panel.side > 0 ? "0.836,0,-0.93" : "1.166,0,-0.93"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
         Loft {
             material: "wood"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.022; round: 0.3
@@ -134,8 +134,8 @@ ModelScene {
         id: slide
         position: "-1.85,0.05,-0.17"; angles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        home: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
-        open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
+        fittedAt: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
+        freeWhen: plateL.Off && plateR.Off; fitsWhen: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack
         jumpsOff: true // a shot without the plates, whose lever does not give way
@@ -191,7 +191,7 @@ ModelScene {
             Release { // the catch that keeps the cylinder on its axle
                 id: cylinderLock
                 frees: top.cylinder
-                locked: !cylinder.Fitted || barrel.Fitted || barrel.out < 0.8
+                locked: !cylinder.On || barrel.On || barrel.out < 0.8
                 position: "-0.06,0.075,-0.20"; swings: [90,112]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010
@@ -222,9 +222,9 @@ ModelScene {
         id: hammer
         position: "0.64,0,-0.34"; swings: [20,72]
         cam: [0,20, 1,70]; apart: Hammer.HalfCocked
-        locked: slide.thrownBack || !slide.In
-        Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
-        Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
+        locked: slide.thrownBack || !slide.On
+        Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.trips; sound: "latchLight" }
+        Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { // it closes the gap behind the breech
             width: 0.080; bevel: 0.004; round: 0.012
             outline: [0.590,-0.400, 0.551,-0.264, 0.505,-0.139, 0.476,-0.070, 0.463,-0.006, 0.464,0.036, 0.474,0.052, 0.495,0.060, 0.525,0.061, 0.560,0.057,
@@ -240,15 +240,15 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { now: rounds.Empty; brings: cylinder.Off; spoiltBy: !bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { now: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; whatever: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
         }
         PutTogether {
             still: rounds.Empty
-            Step { name: "slide on"; brings: slide.In && plateL.On && plateR.On && screw1.On && screw2.On }
+            Step { name: "slide on"; brings: slide.On && plateL.On && plateR.On && screw1.On && screw2.On }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
-            Step { brings: cylinder.On && barrel.Fitted }
+            Step { brings: cylinder.On && barrel.On }
         }
         SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, plateL, plateR, barrel] }
         SeeThrough { level: 2; glass: [leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }

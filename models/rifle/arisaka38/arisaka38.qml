@@ -100,7 +100,7 @@ ModelScene {
     DrawnPart {
         id: cleaningRod
         position: "0.2,-0.125,0.95"; mass: 0.1
-        home: "0,0,-0.078"; drawnTo: "-0.9,0,-0.078"
+        fittedAt: "0,0,-0.078"; drawnTo: "-0.9,0,-0.078"
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -110,7 +110,7 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         position: "0.4,-0.1,-1.2"; angles: "0,20,0"; mass: 0.1
-        home: "0.29,0,-0.262"; fromAngle: "0,20,0"; toAngle: "0,75,0"
+        fittedAt: "0.29,0,-0.262"; fromAngle: "0,20,0"; toAngle: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
@@ -121,7 +121,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "0.79,0.088,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
@@ -148,8 +148,8 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        home: "0.76,0,0"; Stretch { to: "1.13,0,0" }
-        open: bolt.Off || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
+        fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
+        freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
@@ -172,7 +172,7 @@ ModelScene {
         id: dustCover; material: "nitrided"
         fittedTo: upright
         position: "-2.5,0,-1.5"; mass: 0.08
-        home: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
+        fittedAt: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1
@@ -192,16 +192,16 @@ ModelScene {
         id: striker
         fittedTo: upright
         position: "-0.9,-0.08,0.6"; mass: 0.06
-        home: "-0.3,0,0"; drawnTo: "0.5,0,0"
+        fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
             id: firingPin; material: "steel"
             handsTo: striker
-            locked: bolt.In || !safety.Off
+            locked: bolt.On || !safety.Off
             position: "1.0,0,0"; slidesTo: "1.055,0,0"
             cam: [0,0, 0.03,0.055] // the handle's lift cocks it
-            Sear { state: Hammer.Cocked; at: 0.048; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Cocked; at: 0.048; when: bolt.On && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.051; when: bolt.lift > 0.9; takesOver: true } // lifted, the handle keeps it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
@@ -213,7 +213,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
-        home: "-0.25,0,0"; drawnTo: "0.45,0,0"
+        fittedAt: "-0.25,0,0"; drawnTo: "0.45,0,0"
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
@@ -226,7 +226,7 @@ ModelScene {
         id: safety
         fittedTo: upright
         position: "-2.1,-0.12,-1.2"; mass: 0.08
-        home: "0.13,0,0"
+        fittedAt: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.34,0,0"; letGo: Stretch.Off } // by the mainspring
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On

@@ -65,7 +65,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "rustblue"
         position: "-1.0,0,-0.72"; mass: 0.35
-        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        fittedAt: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Open }
         Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
@@ -91,7 +91,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "2.1,-0.1,1.5"; mass: 0.4
-        home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
+        fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]
@@ -106,7 +106,7 @@ ModelScene {
         id: bayonet; material: "steel"
         extra: true; mounted: true
         position: "1.5,0,1.0"; mass: 0.35
-        home: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+        fittedAt: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
@@ -125,7 +125,7 @@ ModelScene {
     DrawnPart { // along the right side of the fore-end
         id: ramrod
         position: "1.7,-0.12,-0.55"; mass: 0.06
-        home: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
+        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -134,7 +134,7 @@ ModelScene {
     ScrewedPart {
         id: guardScrew
         position: "-2.2,0,-0.75"; mass: 0.02
-        home: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; toAngle: "0,0,1080"
+        fittedAt: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; toAngle: "0,0,1080"
         fitsWhen: triggerGuard.On
         sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
@@ -143,7 +143,7 @@ ModelScene {
     SlidingPart { // the lockwork stands on it
         id: triggerGuard; material: "nitrided"
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
-        home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
@@ -185,7 +185,7 @@ ModelScene {
     SlidingPart {
         id: stock
         position: "2.3,0,-1.6"; mass: 1.3
-        home: "-2.4,0,-0.10"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        fittedAt: "-2.4,0,-0.10"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: triggerGuard.Off && ramrod.Off
@@ -214,10 +214,10 @@ ModelScene {
     SlidingPart { // turned down it comes out of the gas chamber; it holds regulator and cover
         id: gasLock
         position: "2.6,0,0.75"; angles: "90,0,0"; mass: 0.02
-        home: "-3.01,0,0.12"; toAngle: "0,0,90"
+        fittedAt: "-3.01,0,0.12"; toAngle: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
-        fitsWhen: (regulator.Off || regulator.Fitted) && (gasCover.Off || gasCover.Fitted); leavesWhen: true
+        fitsWhen: (regulator.Off || regulator.On) && (gasCover.Off || gasCover.On); leavesWhen: true
         sounds: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
         Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
@@ -226,7 +226,7 @@ ModelScene {
     ScrewedPart {
         id: regulator
         position: "3.0,0,0.75"; mass: 0.03
-        home: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; toAngle: "1080,0,0"
         freeWhen: gasLock.Off
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
@@ -235,10 +235,10 @@ ModelScene {
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
         position: "-1.5,0,1.04"; angles: "0,270,0"; mass: 0.2
-        home: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        fittedAt: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
+        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.On)
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]
@@ -271,7 +271,7 @@ ModelScene {
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
-        apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
+        apart: "On"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
         pressedBy: pistonRod
         x: -0.90; axis: 0.12
@@ -286,7 +286,7 @@ ModelScene {
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
         position: "1.9,-0.1,0.55"; mass: 0.03
-        home: "0.74,-0.05,0.04"; toAngle: "0,0,90"
+        fittedAt: "0.74,-0.05,0.04"; toAngle: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
@@ -308,7 +308,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
         position: "0.9,0,1.35"; angles: "0,270,270"; mass: 0.16
-        home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
@@ -324,7 +324,7 @@ ModelScene {
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008
             outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] }
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
-        Coil { follows: carrier; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
+        Coil { follows: carrier; by: (cover.On || cover.Sliding) && carrier.On; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
             wire: 0.006; turns: 33 }
     }
 
@@ -332,11 +332,11 @@ ModelScene {
         id: carrier; material: "rustblue"
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
+        rate: 800; driven: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
-        open: cover.Off; fits: bolt.On && (dustCover.Off || dustCover.back > 0.5)
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
+        freeWhen: cover.Off; fitsWhen: bolt.On && (dustCover.Off || dustCover.back > 0.5)
         soundFallDown: "fallSteelHeavy"
         // what lies on the table: a round back would roll
         Extrusion { visible: false; width: 0.14; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
@@ -355,9 +355,9 @@ ModelScene {
         fromAngle: "0,270,0"; toAngle: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
-        FrontStop { on: dustPusher; when: carrier.In }
-        home: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
-        open: cover.Off && selector.Off; pushedHome: !cover.Off
+        FrontStop { on: dustPusher; when: carrier.On }
+        fittedAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
+        freeWhen: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
@@ -371,7 +371,7 @@ ModelScene {
         led: [0,0, 0.09,1]
         fittedTo: carrier
         position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"
+        fittedAt: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: boltIn; fitsWhen: carrier.Off && strikerLock.On
@@ -380,7 +380,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
-            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; toAngle: "0,0,10"
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; toAngle: "0,0,10"
             material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
@@ -398,19 +398,19 @@ ModelScene {
             meets: boltIn
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
-            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded)
+            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded)
                 sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.Fitted && fireLever.at < 0.9 && trigger.pulled > 0.65 && boltIn
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.at < 0.9 && trigger.pulled > 0.65 && boltIn
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && boltIn
+            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn
                 sound: "soundOnFrontCock" }
         }
     }
     SlidingPart {
         id: striker
-        fittedTo: bolt; pressed: hammer.pushed
+        fittedTo: bolt; pressed: hammer.back
         position: "-0.6,-0.1,0.75"; mass: 0.03
-        home: "-0.20,0,0"
+        fittedAt: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; stays: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off
@@ -424,7 +424,7 @@ ModelScene {
         id: strikerPin
         fittedTo: bolt
         position: "-0.2,-0.1,0.75"; mass: 0.02
-        home: "0.02,0,0"; drawnTo: "0.35,0,0"
+        fittedAt: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
@@ -436,8 +436,8 @@ ModelScene {
         id: strikerLock
         fittedTo: bolt
         position: "0.1,-0.1,0.75"; mass: 0.01
-        home: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
+        fittedAt: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On && strikerPin.On; closesWhen: strikerPin.On
         handsTo: striker; handsWhen: strikerLock.On && sideLock.Folded
         sounds: "latchLight"
         Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }
@@ -479,7 +479,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
-            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On }
+            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.On && bolt.On && carrier.On && cover.On && selector.On }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }

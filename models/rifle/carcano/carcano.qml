@@ -92,7 +92,7 @@ ModelScene {
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
         position: "-0.9,0,1.3"; mass: 0.1
-        home: "0.68,0,-0.15"; seat: 0.2
+        fittedAt: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.touchedDown
         leftOut: true; whenFiring: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
@@ -117,7 +117,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "-0.2,0,1.6"; mass: 0.3
-        home: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
+        fittedAt: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098
@@ -130,7 +130,7 @@ ModelScene {
 
     CurvedTrigger { // its sear is the bolt's stop as well
         id: trigger; x: 0.98; tip: -0.348; kick: 9; restsOnHammer: true
-        pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
+        heldBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
     }
@@ -149,8 +149,8 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.733; when: clip.Sliding }
-        home: "0.76,0,0"; Stretch { to: "1.28,0,0" }
-        open: bolt.Off || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
+        fittedAt: "0.76,0,0"; Stretch { to: "1.28,0,0" }
+        freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: cap.On && !cocker.turned
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
@@ -166,9 +166,9 @@ ModelScene {
                 handsTo: wing; handsWhen: wing.Safe // on safe, a finger on it has the safety
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
-                Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
-                Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe && !cocker.Fallen; lifts: true } // drawn back a little further
+                Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && wing.Safe && !cocker.Fallen; lifts: true } // drawn back a little further
                 Rod { material: "steel"; from: 0.90; to: 1.0; radius: 0.006 }
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
@@ -180,7 +180,7 @@ ModelScene {
         id: cap
         fittedTo: cocker
         position: "-1.7,-0.1,-1.15"; mass: 0.02
-        home: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
+        fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
@@ -195,7 +195,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
-        home: "0.25,0,0"; drawnTo: "0.60,0,0"
+        fittedAt: "0.25,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
         Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
@@ -204,7 +204,7 @@ ModelScene {
         id: safety
         fittedTo: upright
         position: "-2.6,-0.1,-1.15"; mass: 0.05
-        home: "0.20,0,0"
+        fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         // the cap first: drawn with that on, the cocking piece only cocks
@@ -228,7 +228,7 @@ ModelScene {
         id: striker
         fittedTo: cocker
         position: "-2.6,-0.1,0.85"; mass: 0.05
-        home: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
     }
@@ -236,7 +236,7 @@ ModelScene {
         id: mainspring
         fittedTo: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
-        home: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
@@ -255,7 +255,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty; still: bolt.In; handles: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty; still: bolt.On; handles: [bolt, clip]; through: receiver }
             Step { brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 handles: [cocker, striker, cap, cockingPiece, safety, wing] }

@@ -134,7 +134,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "blued"
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
-        home: "0.22,0.30,0"; toAngle: "90,0,0"
+        fittedAt: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
@@ -159,7 +159,7 @@ ModelScene {
     MuzzleDevice {
         id: muzzleBrake; material: "anodised"
         position: "-2.6,0,0.75"; mass: 0.15
-        home: "-2.50,0,0"; seat: 0.2
+        fittedAt: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         latches: [muzzleLock]
@@ -173,7 +173,7 @@ ModelScene {
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
         position: "-2.2,0,0.45"; mass: 0.15
-        home: "-2.36,0,-0.115"; seat: 0.2
+        fittedAt: "-2.36,0,-0.115"; seat: 0.2
         Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
@@ -197,7 +197,7 @@ ModelScene {
         id: stock
         locked: stock.On && !stock.touchedDown // only its button frees it
         position: "1.35,0,-1.30"; mass: 0.7
-        home: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
+        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
@@ -211,10 +211,10 @@ ModelScene {
     SlidingPart { // pressed in and turned
         id: buffer
         position: "0.3,0,-1.30"; mass: 0.3
-        home: "1.36,0,-0.06"; seat: 0.25
+        fittedAt: "1.36,0,-0.06"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.In
+        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         // its head gives way to the slide
@@ -226,27 +226,27 @@ ModelScene {
     DrawnPart {
         id: recoil
         position: "0.20,0,1.35"; mass: 0.08
-        home: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
+        fittedAt: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
+        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Coil { follows: slide; by: recoil.On && slide.In; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
+        Coil { follows: slide; by: recoil.On && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
     }
 
     // --- what runs ---
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
+        locked: slide.thrownBack || (slide.On && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed; arms: 0.04
-        FrontStop { at: 1.09; when: !selector.Single && !trigger.pulls } // the rear sear
+        FrontStop { at: 1.09; when: !selector.Single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
-        FrontStop { at: 0.55; when: !trigger.pulls && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
+        FrontStop { at: 0.55; when: !trigger.trips && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        home: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
-        open: buffer.Off && recoil.Off && handle.Off; fits: bolt.Off || strikerLock.On
+        fittedAt: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
+        freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
         // piston
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
@@ -258,9 +258,9 @@ ModelScene {
         id: handle
         fittedTo: slide
         position: "-1.7,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
-        home: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
+        fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
-        fitsWhen: slide.In
+        fitsWhen: slide.On
         soundIn: "soundIn1"; soundOut: "soundOut1"
         // its knob stands up a little, and is seen over the receiver
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008
@@ -272,7 +272,7 @@ ModelScene {
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
         fittedTo: slide
         position: "-1.0,0,0.72"; mass: 0.25
-        home: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
+        fittedAt: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
@@ -286,7 +286,7 @@ ModelScene {
         id: strikerLock
         fittedTo: bolt
         position: "-1.6,0,1.35"; mass: 0.02
-        home: "0.45,0,0"; seat: 0.15
+        fittedAt: "0.45,0,0"; seat: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
@@ -298,7 +298,7 @@ ModelScene {
         id: strikerPusher
         fittedTo: bolt
         position: "-1.15,0,1.35"; mass: 0.03
-        home: "0.36,0,0"; drawnTo: "0.85,0,0"; seat: 0.15
+        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seat: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -308,7 +308,7 @@ ModelScene {
         id: striker
         fittedTo: slide
         position: "-2.0,-0.12,1.35"; mass: 0.03
-        home: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15; letGo: Stretch.Home
+        fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
@@ -317,7 +317,7 @@ ModelScene {
         id: scope
         extra: true
         position: "1.9,0,1.15"; mass: 0.5
-        home: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seat: 0.25
+        fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seat: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
@@ -356,7 +356,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
-            Step { name: "slide in"; brings: slide.In && handle.On && recoil.On; through: walls }
+            Step { name: "slide in"; brings: slide.On && handle.On && recoil.On; through: walls }
             Step { brings: buffer.On && stock.On }
             Step { brings: muzzleBrake.On && bayonet.On }
             Step { brings: magazine.On }

@@ -54,7 +54,7 @@ ModelScene {
         CockingHandle { // the action runs without it
             id: handle
             locked: carrier.thrownBack
-            home: "-0.47,0.11,0.06"; apart: "Fitted"; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
+            fittedAt: "-0.47,0.11,0.06"; apart: "On"; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
@@ -87,11 +87,11 @@ ModelScene {
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
 
-    Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.In) }
+    Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
         apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
-        leavesWhen: unlocked; pushedOut: unlocked; home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
+        leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
             outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085,
@@ -136,21 +136,21 @@ ModelScene {
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         // the carrier's tail presses on it
-        Coil { follows: carrier; by: lower.Fitted && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 }
+        Coil { follows: carrier; by: lower.On && carrier.On; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 }
         Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1105; height: 0.020 }
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1105; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1105; height: 0.024 }
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1105; height: 0.024 }
         ThumbLever { // above the grip
             id: selector; x: 0.54; z: -0.125; wall: 0.110; reach: 0.11
-            locked: !lower.Fitted; starts: 1; apart: 1
+            locked: !lower.On; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65 }
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
-            locked: !lower.Fitted
+            locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
@@ -166,7 +166,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.11,0,-0.125"; swings: [20,112]
-            meets: lower.Fitted; strikes: lower.Fitted && bolt.On
+            meets: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -175,12 +175,12 @@ ModelScene {
                 outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
         }
         // the hammer's spring sits between rod and tube
-        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.15,0,-0.165"; goes: "0.04,0,0"
+        DrivenRod { id: hammerRod; by: hammer.back; at: "0.15,0,-0.165"; goes: "0.04,0,0"
             profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         Release {
             id: takedownLever
-            locked: !lower.Fitted; position: "0.66,0.10,-0.02"
+            locked: !lower.On; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven { // a boss on its axle, an arm, and a thumb piece that stands off
                 by: takedownLever.pressed; position: "0.69,0.116,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
@@ -195,7 +195,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "lacquered"
         position: "1.05,-0.08,0.87"; mass: 0.08
-        home: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
+        fittedAt: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
@@ -204,14 +204,14 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: lower.Fitted && carrier.In // through the port, from the right
+        handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
         position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Fitted
+        rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.touchedDown }
-        FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
-        home: "0.25,0,0"; Stretch { to: "1.09,0,0" }
-        open: lower.Open; fits: bolt.On
+        FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
+        fittedAt: "0.25,0,0"; Stretch { to: "1.09,0,0" }
+        freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
         // its sides lift the bolt
@@ -246,7 +246,7 @@ ModelScene {
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
         position: "-2.7,0,0.75"; mass: 0.04
-        home: "-2.20,0,0.12"; toAngle: "90,0,0"
+        fittedAt: "-2.20,0,0.12"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out
         fitsWhen: piston.On || piston.Off
@@ -275,10 +275,10 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: piston.On && gasPlug.On; spoiltBy: gasPlug.On }
-            Step { brings: bolt.On && carrier.In; through: body }
+            Step { brings: piston.On && gasPlug.On; judgedWhen: gasPlug.On }
+            Step { brings: bolt.On && carrier.On; through: body }
             Step { brings: cover.On }
-            Step { brings: lower.Fitted }
+            Step { brings: lower.On }
             Step { brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !carrier.Off; glass: body } // to reach what is inside

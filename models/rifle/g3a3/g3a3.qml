@@ -66,7 +66,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            home: "-1.90,0.0,0.10"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
+            fittedAt: "-1.90,0.0,0.10"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
@@ -118,7 +118,7 @@ ModelScene {
         id: handguard; material: "olive"
         PinBore { of: pin4 }
         position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
-        home: "-0.80,0,-0.02"
+        fittedAt: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
@@ -134,13 +134,13 @@ ModelScene {
         PinBore { of: pin1 }
         PinBore { of: pin2 }
         position: "0.7,0,0.95"; mass: 0.7
-        home: "1.30,0,0.0"
+        fittedAt: "1.30,0,0.0"
         Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Open } // by the recoil spring
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         struckOffWhen: !stock.On
-        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
+        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]
@@ -154,14 +154,14 @@ ModelScene {
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
-        Coil { follows: bolt; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
+        Coil { follows: bolt; by: stock.On && bolt.On; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip; material: "nitrided"
         PinBore { of: pin3 }
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
-        home: "0.02,0,-0.145"
+        fittedAt: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
@@ -228,21 +228,21 @@ ModelScene {
                 outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
         }
         // the hammer's spring on its guide
-        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"
+        DrivenRod { id: hammerRod; by: hammer.back; at: "0.47,0,-0.145"; goes: "0.04,0,0"
             profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && stock.On)
+        locked: bolt.thrownBack || (bolt.On && stock.On)
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.touchedDown || notch.Notched }
-        home: "0.25,0,0"; Stretch { to: "1.80,0,0" }
-        open: stock.Off; fits: boltHead.On
+        fittedAt: "0.25,0,0"; Stretch { to: "1.80,0,0" }
+        freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
     }
@@ -251,18 +251,18 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
-        home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
-            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
+            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.On
             position: "-0.42,0.05,0"; slidesTo: "-0.42,0.034,0"
             Rod { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
         Driven {
-            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
+            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.On
             position: "-0.42,-0.05,0"; slidesTo: "-0.42,-0.034,0"
             Rod { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; from: -0.026; to: 0.026; radius: 0.021 }
         }
@@ -272,7 +272,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         position: "0.60,0,1.45"; mass: 0.04
-        home: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
@@ -280,7 +280,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         position: "1.45,-0.07,-0.75"; mass: 0.015
-        home: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && !lockingPiece.Off
         FiringPin {
             at: "0.405,0,0"; goes: "-0.015,0,0"
@@ -311,7 +311,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
-            Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In }
+            Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.On }
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled
                 handles: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }

@@ -89,7 +89,7 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            frees: charger; handsWhen: charger.back > 0.8 && charger.In; staysIn: charger.Leaving; waits: charger.back > 0.95
+            frees: charger; handsWhen: charger.back > 0.8 && charger.On; staysIn: charger.Leaving; waits: charger.back > 0.95
             position: "1.06,-0.09,-0.075"; toAngle: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
@@ -101,7 +101,7 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-0.4,0,-1.2"; mass: 0.15
-        home: "0.52,0,-0.22"
+        fittedAt: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; whenStripped: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
@@ -122,7 +122,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.09; tip: -0.344; kick: 9; restsOnHammer: true
-        pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
+        heldBack: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
     // the link between them
@@ -140,8 +140,8 @@ ModelScene {
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
-        home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
-        open: charger.Off || chargerLock.pressed; fits: sleeve.On
+        fittedAt: "1.47,0,0"; Stretch { to: "2.05,0,0" }
+        freeWhen: charger.Off || chargerLock.pressed; fitsWhen: sleeve.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         // the long rod
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012
@@ -167,8 +167,8 @@ ModelScene {
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"; uprightApart: true
                 cam: [0,0, 0.088,0.065]
-                Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn
+                Sear { state: Hammer.Cocked; at: 0.052; when: charger.On && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Notched; at: 0.06; when: !charger.On && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn
                 // only turned over in the closed rifle does its ring lock the bolt
                 Sear { state: Hammer.Notched; at: 0.066; when: cocker.turned && !cocker.Safe && (cocker.Notched || !charger.Closed) }
                 Sear { state: Hammer.Safe; at: 0.066; when: cocker.turned && !cocker.Notched && (cocker.Safe || charger.Closed) }
@@ -180,7 +180,7 @@ ModelScene {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
-        home: "0.40,0,0"; drawnTo: "0.95,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: firingPin.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
@@ -191,7 +191,7 @@ ModelScene {
         id: mainspring
         fittedTo: core
         position: "-1.3,-0.08,-1.75"; mass: 0.03
-        home: "0.80,0,0"; drawnTo: "0.20,0,0"
+        fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
@@ -201,7 +201,7 @@ ModelScene {
         id: firingPin
         fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
-        home: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
+        fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
@@ -211,7 +211,7 @@ ModelScene {
         id: bolt
         fittedTo: core
         position: "-3.1,-0.1,-1.2"; mass: 0.1
-        home: "0.40,0,0"; drawnTo: "-0.25,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
@@ -222,7 +222,7 @@ ModelScene {
         handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
         fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
-        home: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
@@ -235,7 +235,7 @@ ModelScene {
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
-        home: "0.40,0,0"; drawnTo: "0.95,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
@@ -244,7 +244,7 @@ ModelScene {
     StripperClip {
         id: clip; material: "birch"
         position: "-2.2,0,1.8"; mass: 0.1
-        home: "0.715,0,0.12"; seat: 0.36
+        fittedAt: "0.715,0,0.12"; seat: 0.36
         Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
         fitsWhen: charger.back > 0.935
         pitch: 0.064; capacity: 6
@@ -277,7 +277,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
             Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
-            Step { brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { brings: charger.On; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }

@@ -150,7 +150,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.05; tip: -0.345; kick: 9; restsOnHammer: true
-        pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
+        heldBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }
 
@@ -161,8 +161,8 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
-        home: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
-        open: bolt.Off || extractor.pressed; fits: !sleeve.Off
+        fittedAt: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
+        freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
@@ -175,7 +175,7 @@ ModelScene {
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 frees: bolt; handsWhen: extractor.dragged // unless it only holds it up while another one draws the bolt
-                locked: bolt.In && bolt.back < 0.8 // further in front, a finger on it has the bolt
+                locked: bolt.On && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; round: 0.008
@@ -189,7 +189,7 @@ ModelScene {
         id: sleeve; material: "steel"
         fittedTo: upright
         position: "-1.7,-0.05,0.9"; mass: 0.1
-        home: "0.1,0,0"
+        fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
@@ -201,12 +201,12 @@ ModelScene {
         Hammer {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off
-            locked: (bolt.In && !bolt.Closed) || sleeve.Off || wing.Safe
+            locked: (bolt.On && !bolt.Closed) || sleeve.Off || wing.Safe
             position: "1.25,0,0"; slidesTo: "1.315,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
-            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
-            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && wing.Safe; lifts: true } // drawn back a little further
             Rod { material: "steel"; from: 1.08; to: 1.20; radius: 0.006 }
             TouchBox { position: "1.385,0,0"; size: "0.09,0.10,0.10" } // a thumb draws it by its knob
         }
@@ -227,7 +227,7 @@ ModelScene {
         id: striker
         fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
-        home: "0.45,0,0"
+        fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
@@ -239,7 +239,7 @@ ModelScene {
         id: mainspring
         fittedTo: sleeve
         position: "-1.7,-0.08,-1.75"; mass: 0.03
-        home: "0.75,0,0"; drawnTo: "0.10,0,0"
+        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.touchedDown
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; by: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
@@ -248,7 +248,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
-        home: "0.25,0,0"; drawnTo: "0.95,0,0"
+        fittedAt: "0.25,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.touchedDown
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
@@ -271,7 +271,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { brings: gate.Open; now: feed.Empty; still: bolt.In; handles: [gate, bolt] }
+            Step { brings: gate.Open; now: feed.Empty; still: bolt.On; handles: [gate, bolt] }
             Step { brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
             Step { brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }
@@ -279,7 +279,7 @@ ModelScene {
         PutTogether {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
             Step { brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
-            Step { brings: bolt.In; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { brings: bolt.On; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
             Step { brings: !gate.Open; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }

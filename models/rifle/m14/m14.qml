@@ -61,7 +61,7 @@ ModelScene {
             TouchBox { position: "0.36,0,0.01"; size: "0.17,0.26,0.17" } // from the left its axle is turned
         }
         DrivenPlate { // the selector's lever: set to automatic, it frees the second sear each time the action closes
-            by: carrier.Closed && selector.Auto && searRod.Fitted; at: "0.34,-0.068,-0.06"; swings: [30,18]
+            by: carrier.Closed && selector.Auto && searRod.On; at: "0.34,-0.068,-0.06"; swings: [30,18]
             width: 0.012; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08]
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
@@ -94,7 +94,7 @@ ModelScene {
         id: scope
         extra: true
         position: "0.5,-0.1,1.45"; mass: 0.5
-        home: "0.30,0,0.1"; drawnTo: "0.30,0,0.46"
+        fittedAt: "0.30,0,0.1"; drawnTo: "0.30,0,0.46"
         latches: [scopeScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
@@ -114,7 +114,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        comesOut: magazine.Off; fitsWhen: stock.Fitted
+        comesOut: magazine.Off; fitsWhen: stock.On
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
         GarandHammer {
             id: hammer
@@ -125,10 +125,10 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         position: "1.8,0,-1.3"; mass: 1.2
-        home: "-2.05,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        fittedAt: "-2.05,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off; fitsWhen: (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
+        leavesWhen: triggerGroup.Off; fitsWhen: (carrier.On || carrier.Off) && (recoilSpring.On || recoilSpring.Off) && (searRod.On || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
@@ -161,7 +161,7 @@ ModelScene {
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
         position: "-1.9,-0.12,0.45"; mass: 0.05
-        home: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
+        fittedAt: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.30"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
@@ -176,7 +176,7 @@ ModelScene {
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
         position: "-1.0,-0.12,0.62"; mass: 0.08
-        home: "-0.66,0,-0.085"
+        fittedAt: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
         Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
@@ -185,20 +185,20 @@ ModelScene {
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         // the magazine's front hooks in here, and pushes it as it rocks
         DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
+        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
+        locked: carrier.thrownBack || (carrier.On && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.38" } // a notch at the end of its track
-        open: stock.Off && recoilSpring.Off && searRod.Off; fits: bolt.On && bolt.back > 0.9
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.38" } // a notch at the end of its track
+        freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
@@ -221,7 +221,7 @@ ModelScene {
     ScrewedPart {
         id: gasPlug
         position: "2.9,-0.12,0.5"; mass: 0.04
-        home: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPlug.Sliding && gasValve.at < 0.5 // half out, a shot blows it away
@@ -232,7 +232,7 @@ ModelScene {
         id: piston
         pushes: 0.13
         position: "2.4,-0.12,0.5"; mass: 0.08
-        home: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
+        fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off
         sounds: "metal"
@@ -261,7 +261,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasPlug.On }
-            Step { brings: bolt.On && carrier.In }
+            Step { brings: bolt.On && carrier.On }
             Step { brings: recoilSpring.On && searRod.On }
             Step { brings: stock.On && triggerGroup.On }
             Step { brings: magazine.On }

@@ -113,7 +113,7 @@ ModelScene {
         id: scopeScrew // the one on the far side turns with it
         staysOn: true; onlyForFiring: true
         position: "0.4,-0.1,1.2"; mass: 0.02
-        home: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
+        fittedAt: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
         Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
@@ -123,7 +123,7 @@ ModelScene {
         staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
         onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
-        home: "0.90,0.075,0.125"
+        fittedAt: "0.90,0.075,0.125"
         // out before the near one, which it would else outlast
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 }
         fitsWhen: scope.On
@@ -133,7 +133,7 @@ ModelScene {
         id: scope; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "-0.6,0,1.6"; angles: "90,0,0"; mass: 0.3
-        home: "0.25,0,0.13"
+        fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.32"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
@@ -147,7 +147,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; kick: 9; restsOnHammer: true
-        pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
+        heldBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
 
@@ -160,8 +160,8 @@ ModelScene {
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
-        home: "0.81,0,0"; Stretch { to: "1.13,0,0" }
-        open: bolt.Off || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
+        fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
+        freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
@@ -180,21 +180,21 @@ ModelScene {
         id: cockingPiece
         fittedTo: upright
         position: "-1.7,-0.12,0.9"; angles: "-23,0,0"; mass: 0.06
-        home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
+        fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
-        covers: true; locked: bolt.In && bolt.lift < 0.9
+        covers: true; locked: bolt.On && bolt.lift < 0.9
         leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
-        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
+        handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "lacquered"
             handsTo: cockingPiece; handsWhen: bolt.Off || bolt.lift > 0.9 // closed in, a thumb draws it by its knob
-            locked: bolt.In && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
+            locked: bolt.On && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
-            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
-            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire && !firingPin.Fallen; lifts: true } // drawn back a little further
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire && !firingPin.Fallen; lifts: true } // drawn back a little further
             Lathe { profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
             Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
             Extrusion { width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
@@ -205,7 +205,7 @@ ModelScene {
         id: striker
         fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
-        home: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
+        fittedAt: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
         leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
@@ -214,7 +214,7 @@ ModelScene {
         id: tube
         fittedTo: firingPin
         position: "-2.7,-0.1,-1.2"; mass: 0.03
-        home: "0.58,0,0"; drawnTo: "0.06,0,0"
+        fittedAt: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Off || striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         Node { id: tubeCollar; position: "0.57,0,0" }
@@ -224,7 +224,7 @@ ModelScene {
         id: mainspring
         fittedTo: cockingPiece
         position: "-1.7,-0.08,-1.75"; mass: 0.03
-        home: "0.75,0,0"; drawnTo: "0.05,0,0"
+        fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
@@ -233,7 +233,7 @@ ModelScene {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
-        home: "1.14,0,0"; drawnTo: "0.30,0,0"
+        fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
@@ -259,7 +259,7 @@ ModelScene {
         id: safety
         fittedTo: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
-        home: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
+        fittedAt: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
@@ -270,9 +270,9 @@ ModelScene {
             id: wing
             drawnBy: cockingPiece; drawnWhen: false // which drops the finger
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off && !cockingPiece.Off)
+            locked: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: (bolt.In || cockingPiece.Off || !cockingPiece.touchedDown) && !sleeveIn.pressed }
+            Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.touchedDown) && !sleeveIn.pressed }
             Notch { name: "Safe"; at: 0.5; when: !sleeveOut.pressed }
             Notch { name: "Locked"; at: 1; when: bolt.Closed }
             Node { // drawn as it points to the left

@@ -45,9 +45,9 @@ ModelScene {
     SlidingPart { // drawn forward off stock and handguard, it stays on the barrel
         id: band
         apart: "Forward"
-        home: "-1.52,0,0"
+        fittedAt: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
-        closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
+        closesWhen: stock.On && (handguard.On || handguard.Off)
         givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06
             path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104,
@@ -60,8 +60,8 @@ ModelScene {
     DrawnPart {
         id: handguard
         position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
-        home: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
-        freeWhen: !band.Fitted
+        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        freeWhen: !band.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
             bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
@@ -69,11 +69,11 @@ ModelScene {
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
         position: "-0.6,0,-1.2"; mass: 0.9
-        home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
+        fittedAt: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: !band.Fitted && magazine.Off
-        fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
+        leavesWhen: !band.On && magazine.Off
+        fitsWhen: !band.On && magazine.Off && (housing.On || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]
@@ -106,9 +106,9 @@ ModelScene {
     BoxMagazine {
         id: magazine
         position: "0.3,0,-0.58"; mass: 0.15
-        home: "-0.21,0,-0.2"
+        fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
-        fitsWhen: stock.Fitted || stock.Off
+        fitsWhen: stock.On || stock.Off
         givesWay: 0.3; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
@@ -120,8 +120,8 @@ ModelScene {
     DrawnPart { // across receiver and housing
         id: housingPin
         position: "-2.3,-0.1,-0.9"; angles: "0,0,90"; mass: 0.01
-        home: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
-        leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
+        fittedAt: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
+        leavesWhen: stock.Off; fitsWhen: stock.Off && housing.On
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.172 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
@@ -129,7 +129,7 @@ ModelScene {
     SlidingPart { // slides forward out of its groove, and down
         id: housing; material: "lacquered"
         position: "1.4,0,-0.72"; mass: 0.25
-        home: "0.20,0,-0.14"
+        fittedAt: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: stock.Off && housingPin.Off
@@ -191,7 +191,7 @@ ModelScene {
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
         position: "1.9,-0.12,0.45"; mass: 0.03
-        home: "0.0,0.03,-0.075"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+        fittedAt: "0.0,0.03,-0.075"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.03,0.03,-0.25"; letGo: Stretch.Stays }
@@ -199,18 +199,18 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
             profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
+        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
             wire: 0.005; turns: 34 }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
-        locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
+        locked: carrier.thrownBack || (carrier.On && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        home: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.36" } // a notch at the end of its track
-        open: stock.Off && recoilSpring.Off; fits: bolt.On && bolt.back > 0.7
+        fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.36" } // a notch at the end of its track
+        freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         // within the wood
@@ -234,7 +234,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         position: "0.3,-0.1,0.85"; mass: 0.1
-        home: "-0.03,0,0"; seat: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
+        fittedAt: "-0.03,0,0"; seat: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         toAngle: "0,16,0"; fromAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
@@ -243,7 +243,7 @@ ModelScene {
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         // the firing pin
-        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
+        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
         // the ejector, pressed in by the round before it
         DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
@@ -254,7 +254,7 @@ ModelScene {
     ScrewedPart {
         id: pistonNut
         position: "-1.4,-0.12,0.4"; mass: 0.02
-        home: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        fittedAt: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
         freeWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
     }
@@ -262,7 +262,7 @@ ModelScene {
         id: piston
         pushes: 0.06
         position: "-1.7,-0.12,0.4"; mass: 0.02
-        home: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
+        fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
@@ -283,16 +283,16 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; brings: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off }
+            Step { name: "stock off"; brings: !band.On && handguard.Off && stock.Off }
             Step { brings: housingPin.Off && housing.Off; whatever: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { brings: pistonNut.Off && piston.Off }
         }
         PutTogether {
             Step { brings: piston.On && pistonNut.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In && recoilSpring.On }
+            Step { name: "bolt in"; brings: bolt.On && carrier.On && recoilSpring.On }
             Step { brings: housing.On && housingPin.On; still: bullet.Unfired }
-            Step { name: "stock on"; brings: stock.On && handguard.On && band.Fitted; still: bullet.Unfired }
+            Step { name: "stock on"; brings: stock.On && handguard.On && band.On; still: bullet.Unfired }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: [magazine, housing] }

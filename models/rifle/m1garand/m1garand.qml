@@ -40,11 +40,11 @@ ModelScene {
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
         position: "-0.8,0,0.65"; mass: 0.25
-        home: "-0.07,0,-0.10"; seat: 0.2
+        fittedAt: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; whenStripped: 0; whenFiring: 7; locked: clip.On || rounds.count < 8
         fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
-        fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
+        fitsWhen: carrier.back > 0.88 && triggerGroup.On && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02
@@ -64,9 +64,9 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        comesOut: clip.Off; fitsWhen: stock.Fitted
+        comesOut: clip.Off; fitsWhen: stock.On
         // its spring throws the clip out; a full one has pressed it down
-        LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
+        LeafSpring { by: clip.On; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
         GarandHammer {
             id: hammer
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -75,7 +75,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         position: "1.7,0,-1.3"; mass: 1.2
-        home: "-2.0,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        fittedAt: "-2.0,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -106,21 +106,21 @@ ModelScene {
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
         position: "-0.9,-0.12,0.42"; mass: 0.1
-        home: "-0.70,0,-0.095"
+        fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
-        Coil { follows: carrier; by: followerRod.On && carrier.In; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006
+        Coil { follows: carrier; by: followerRod.On && carrier.On; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
     }
     DrawnPart {
         id: followerPin
         position: "-1.7,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
-        home: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
+        fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
@@ -129,11 +129,11 @@ ModelScene {
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
         position: "2.3,-0.1,0.45"; mass: 0.04
-        home: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; toAngle: "0,10,0"
+        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; toAngle: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
-            by: carrier.caught && !clip.Fitted; at: "-0.14,-0.05,-0.108"; swings: [30,18]
+            by: carrier.caught && !clip.On; at: "-0.14,-0.05,-0.108"; swings: [30,18]
             width: 0.018; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125]
         }
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012
@@ -142,11 +142,11 @@ ModelScene {
     DrawnPart {
         id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
-        home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; toAngle: "0,352,0"; fromAngle: "0,0,0"
+        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; toAngle: "0,352,0"; fromAngle: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
-            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
+            by: rounds.count; led: [0,0, 8,1]; when: clip.On || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
             width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014
             outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]
         }
@@ -157,7 +157,7 @@ ModelScene {
     DrawnPart {
         id: bulletGuide
         position: "1.3,-0.1,0.45"; mass: 0.03
-        home: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
+        fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014
@@ -166,11 +166,11 @@ ModelScene {
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
         position: "0.8,-0.1,0.45"; mass: 0.03
-        home: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
+        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
-            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
+            by: rounds.count; led: [0,0, 8,1]; when: clip.On || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
             width: 0.060; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125]
         }
         Extrusion { material: "steel"; width: 0.040; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
@@ -182,12 +182,12 @@ ModelScene {
         id: carrier; material: "lacquered"
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
+        rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
-        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.touchedDown && rodCatch.On && followerRod.On }
+        FrontStop { at: 0.03; when: !clip.On && !carrier.touchedDown && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
-        home: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.36" } // a notch at the end of its track
-        open: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.36" } // a notch at the end of its track
+        freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood
         Extrusion { width: 0.070; middle: -0.058; bevel: 0.006; round: 0.012
@@ -204,7 +204,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         position: "-0.5,-0.1,1.0"
-        leavesWhen: !carrier.In
+        leavesWhen: !carrier.On
     }
 
     // --- gas, at the muzzle ---
@@ -212,16 +212,16 @@ ModelScene {
     ScrewedPart {
         id: gasScrew
         position: "3.6,-0.12,0.5"; mass: 0.03
-        home: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
-        fitsWhen: gasLock.Fitted
+        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
     }
     ScrewedPart {
         id: gasLock; material: "lacquered"
         position: "3.0,-0.12,0.5"; mass: 0.04
-        home: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
-        leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted
+        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
+        leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
         Rod { material: "engraved"; axis: -0.095; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.026 }
@@ -229,7 +229,7 @@ ModelScene {
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
-        home: "-3.25,0,0"; drawnTo: "-3.70,0,0"
+        fittedAt: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
@@ -262,12 +262,12 @@ ModelScene {
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; handles: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
-            Step { brings: carrier.Off && bolt.Off; spoiltBy: bolt.Off; through: body }
+            Step { brings: carrier.Off && bolt.Off; judgedWhen: bolt.Off; through: body }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
             Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; whatever: [bolt, follower, bulletGuide, followerArm] }
-            Step { brings: bolt.On && carrier.In; whatever: [follower, bulletGuide, followerArm] }
+            Step { brings: bolt.On && carrier.On; whatever: [follower, bulletGuide, followerArm] }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { brings: followerRod.On }
             Step { brings: stock.On }

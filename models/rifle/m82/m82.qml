@@ -11,8 +11,8 @@ ModelScene {
         id: receiver; material: "nitrided"
         // the holes of the two pins that join the shells
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" }
-        PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.Fitted }
-        PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.Fitted }
+        PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.On }
+        PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.On }
         rightSideUp: true // there are handle and ejection port
         Node {
             id: body
@@ -89,7 +89,7 @@ ModelScene {
         property real down
         mass: 0.05; angles: "0,0,90"
         holes: [frontHole, rearHole]
-        home: Qt.vector3d(at, 0, down)
+        fittedAt: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         sounds: "pin"
         Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
@@ -98,17 +98,17 @@ ModelScene {
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
     Pin82 { id: rearPin; hole: rearHole; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.Fitted && bipod.On && rightLeg.Back; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
-        home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+        fittedAt: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; drag: "0,0,0.22" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: (carrier.On || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
         Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] }
@@ -137,8 +137,8 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
-            locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
-            fittedTo: upper; home: "-0.40,0,0"
+            locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.On
+            fittedTo: upper; fittedAt: "-0.40,0,0"
             Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
@@ -173,7 +173,7 @@ ModelScene {
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
-        home: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Stays }
+        fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -188,7 +188,7 @@ ModelScene {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
-        home: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
+        fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
@@ -210,22 +210,22 @@ ModelScene {
     SlidingPart {
         id: recoilSpring
         position: "1.9,-0.12,0.95"; mass: 0.3
-        home: "1.50,0,0.0"
+        fittedAt: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
         Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
+        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
     }
     BoltCarrier {
         id: carrier
         position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
-        rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
+        rate: 200; driven: upper.On; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.touchedDown }
-        home: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
-        open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
+        fittedAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
+        freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
@@ -242,7 +242,7 @@ ModelScene {
         Hammer { // a striker
             id: hammer
             layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
-            meets: !carrier.Off; strikes: upper.Fitted
+            meets: !carrier.Off; strikes: upper.On
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -253,8 +253,8 @@ ModelScene {
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        fittedTo: carrier; apart: "Fitted"; handsTo: carrier
-        home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedTo: carrier; apart: "On"; handsTo: carrier
+        fittedAt: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
@@ -285,12 +285,12 @@ ModelScene {
     }
     LoosePin {
         id: bipodLock; x: -0.70; z: -0.225; half: -0.08; position: "2.4,-0.1,-0.85"
-        leavesWhen: !bipod.touchedDown; fitsWhen: bipod.Fitted
+        leavesWhen: !bipod.touchedDown; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
         position: "1.6,0,-1.0"; mass: 0.9
-        home: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
+        fittedAt: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
@@ -308,7 +308,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
-        fallsOut: !upper.Fitted
+        fallsOut: !upper.On
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well
@@ -327,7 +327,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: bipod.On && bipodLock.On }
             Step { brings: recoilSpring.On }
-            Step { brings: carrier.In; handles: [carrier, bolt] }
+            Step { brings: carrier.On; handles: [carrier, bolt] }
             Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
             Step { brings: magazine.On }
         }

@@ -90,7 +90,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
-        home: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
+        fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { z: 0.24; y: 0.04; body: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
@@ -114,7 +114,7 @@ ModelScene {
     DrawnPart {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
-        home: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
+        fittedAt: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
         freeWhen: bayonet.Off
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
@@ -124,7 +124,7 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         position: "0.5,-0.125,-1.15"; angles: "0,10,0"; mass: 0.1
-        home: "0.55,0,-0.268"
+        fittedAt: "0.55,0,-0.268"
         leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
@@ -140,7 +140,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "0.83,0.09,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
@@ -165,8 +165,8 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        home: "0.79,0,0"; Stretch { to: "1.14,0,0" }
-        open: bolt.Off || boltStop.pressed; fits: striker.On || striker.Off
+        fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
+        freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On || striker.Off
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
@@ -185,20 +185,20 @@ ModelScene {
         id: striker
         fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
-        home: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
+        fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // its rear end draws the whole open bolt
+        handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: striker
-            locked: bolt.In && bolt.lift < 0.9
+            locked: bolt.On && bolt.lift < 0.9
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
-            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
-            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
                     1.32,0] }
         }
@@ -208,7 +208,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
-        home: "-0.38,0,0"; drawnTo: "0.3,0,0"
+        fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
@@ -218,7 +218,7 @@ ModelScene {
         id: sleeve
         fittedTo: striker
         position: "-1.3,0,-1.2"; mass: 0.06
-        home: "0.14,0,0"; drawnTo: "0.55,0,0"
+        fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
@@ -236,7 +236,7 @@ ModelScene {
         id: safety
         fittedTo: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
-        home: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
+        fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
@@ -244,9 +244,9 @@ ModelScene {
             id: wing
             apart: 1
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            locked: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
             position: "1.22,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: bolt.In || !striker.touchedDown }
+            Notch { name: "Fire"; at: 0; when: bolt.On || !striker.touchedDown }
             Notch { name: "Safe"; at: 0.5 }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left
@@ -260,7 +260,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
         position: "-2.1,-0.12,-1.2"; mass: 0.05
-        home: "0.3,0,0"
+        fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off

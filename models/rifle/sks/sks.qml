@@ -36,7 +36,7 @@ ModelScene {
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
-            id: boltCatch; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
+            id: boltCatch; lifted: rounds.Empty && magazineCover.On && !feed.AtLips; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
             bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -61,7 +61,7 @@ ModelScene {
             position: "-0.93,-0.06,0.09"; apart: 1
             Notch { name: "Closed"; at: 130; when: !gasTube.Raised && !gasTube.Sliding && !pusher.Sliding }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding }
-            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.Fitted) } // back home, that turns it back
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.On) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
@@ -94,7 +94,7 @@ ModelScene {
         id: stock
         staysOn: true; onlyForFiring: true
         position: "1.95,0,-1.35"; mass: 1.2
-        home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
+        fittedAt: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
@@ -120,14 +120,14 @@ ModelScene {
         to: 1.48; radius: 0.035 }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     // the kit case's lid
-    DrivenPlate { id: trapLid; by: !kitCase.Fitted && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
+    DrivenPlate { id: trapLid; by: !kitCase.On && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
         angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     SlidingPart {
         id: magazineBox
         staysOn: true; onlyForFiring: true
         position: "-1.19,0,-1.0"; mass: 0.12
-        home: "-0.49,0,-0.12"; toAngle: "0,14,0"
+        fittedAt: "-0.49,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
@@ -157,7 +157,7 @@ ModelScene {
         id: magazineCover
         apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
-        home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
+        fittedAt: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Open }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
@@ -172,10 +172,10 @@ ModelScene {
         id: triggerHousing
         staysOn: true; onlyForFiring: true
         position: "-0.28,0,-1.0"; mass: 0.25
-        home: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
+        fittedAt: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: magazineBox.On
+        leavesWhen: carrier.Off && safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
@@ -215,7 +215,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
         position: "-2.2,0,-0.9"; mass: 0.1
-        home: "1.48,0,-0.35"; seat: 0.1
+        fittedAt: "1.48,0,-0.35"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
         Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.04 } // on its spring: from there one draws it
         Stretch { to: "2.07,0,-0.35"; drag: "0.15,0,0"; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
     SlidingPart {
         id: ramrod
         position: "1.6,-0.12,-1.3"; mass: 0.06
-        home: "-2.0,0,-0.062"
+        fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
@@ -242,8 +242,8 @@ ModelScene {
     DrawnPart {
         id: cover; material: "nitrided"
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
-        home: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.In
+        fittedAt: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05
@@ -258,24 +258,24 @@ ModelScene {
     SpringPart {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
-        home: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
+        fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
+        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
     }
 
     BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (carrier.In && !clip.Off)
+        locked: carrier.thrownBack || (carrier.On && !clip.Off)
         position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
-        open: cover.Off; fits: triggerHousing.On
+        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
+        freeWhen: cover.Off; fitsWhen: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.005; round: 0.012
             outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
@@ -300,7 +300,7 @@ ModelScene {
     SlidingPart { // with the upper handguard on it
         id: gasTube
         position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
-        home: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
+        fittedAt: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
         Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Open; pushedHome: gasTube.Raised && gasTube.out < 0.5
@@ -363,7 +363,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
-            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In && recoilSpring.On }
+            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.On && recoilSpring.On }
             Step { brings: cover.On && coverLock.Closed }
             Step { brings: kitCase.On && ramrod.On; through: stock }
             Step { brings: !magazineCover.Open }

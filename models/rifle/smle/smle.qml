@@ -122,7 +122,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "rustblue"
         position: "-0.4,0,-1.2"; mass: 0.2
-        home: "0.52,0,-0.25"; whenStripped: 0
+        fittedAt: "0.52,0,-0.25"; whenStripped: 0
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
@@ -143,7 +143,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "-0.9,0,1.7"; mass: 0.3
-        home: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
+        fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10
@@ -164,7 +164,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 0.99; tip: -0.338; kick: 9; restsOnHammer: true
-        pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
+        heldBack: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
@@ -178,8 +178,8 @@ ModelScene {
         pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
-        home: "0.765,0,0"; Stretch { to: "1.32,0,0" }
-        open: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.touchedDown); fits: boltHead.On
+        fittedAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
+        freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.touchedDown); fitsWhen: boltHead.On
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
@@ -193,13 +193,13 @@ ModelScene {
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
                 handsTo: bolt; handsWhen: bolt.Off
-                locked: (bolt.In && !bolt.Closed) || safety.Safe
+                locked: (bolt.On && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 // only a thumb brings it there: a bolt that was hardly open does not
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.Closed && trigger.pulled < 0.65; stands: true }
-                Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
-                Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
+                Sear { state: Hammer.Cocked; at: 0.050; when: bolt.On && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
+                Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.back > 0.7; lifts: true }
                 Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026,
                         1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
@@ -212,11 +212,11 @@ ModelScene {
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
             Toggle { // turned up out of its rib, the head lets the bolt pass; and it goes forward only once that is turned down again
                 id: headSeat
-                locked: !bolt.In || bolt.back < 0.97
+                locked: !bolt.On || bolt.back < 0.97
                 apart: 1
                 position: "0.33,0,0"; toAngle: "38,0,0"; drag: "0,0,0.15"
-                Notch { name: "Locked"; at: 0; when: bolt.In }
-                Notch { name: "Free"; at: 1; when: !bolt.In || bolt.back > 0.97 }
+                Notch { name: "Locked"; at: 0; when: bolt.On }
+                Notch { name: "Free"; at: 1; when: !bolt.On || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
             }
         }
@@ -226,7 +226,7 @@ ModelScene {
         id: boltHead; material: "steel"
         fittedTo: headSeat
         position: "-0.9,-0.1,0.9"; mass: 0.04
-        home: "0.30,0,0"; unscrewedTo: "0.22,0,0"; turns: "720,0,0"; time: 0.4
+        fittedAt: "0.30,0,0"; unscrewedTo: "0.22,0,0"; turns: "720,0,0"; time: 0.4
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
@@ -238,7 +238,7 @@ ModelScene {
     Release { // from the left, fingers reach the head over the wall
         id: headGrip
         frees: boltHead
-        locked: !bolt.In || bolt.back < 0.97
+        locked: !bolt.On || bolt.back < 0.97
         position: "0.80,0.09,0"
         TouchBox { position: "0.80,0.095,0.0"; size: "0.14,0.03,0.10" }
     }
@@ -268,7 +268,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; still: bolt.In; whatever: bullet }
+            Step { brings: magazine.Off; still: bolt.On; whatever: bullet }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { brings: boltHead.Off }
@@ -277,7 +277,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: boltHead.On }
             Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
-            Step { brings: magazine.On && bolt.Closed; spoiltBy: magazine.On; handles: magazine }
+            Step { brings: magazine.On && bolt.Closed; judgedWhen: magazine.On; handles: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
         SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }

@@ -66,7 +66,7 @@ ModelScene {
         SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             locked: ring.On && flag.Open
-            home: "-2.14,-0.075,0.0"; fromAngle: "0,20,0"; apart: "Open"
+            fittedAt: "-2.14,-0.075,0.0"; fromAngle: "0,20,0"; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Open }
             soundUnlock: "latchLight"; soundHome: "latchLight"
@@ -75,7 +75,7 @@ ModelScene {
         }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.Fitted || leftGuard.Off || rightGuard.Off
+            locked: flag.On || leftGuard.Off || rightGuard.Off
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
@@ -106,7 +106,7 @@ ModelScene {
     DrawnPart {
         id: cheekRest
         position: "2.3,0,0.9"; mass: 0.08
-        home: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
+        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]
@@ -118,7 +118,7 @@ ModelScene {
     SlidingPart { // it brings the return spring on its guide
         id: cover
         position: "0.6,0,0.75"; angles: "0,270,270"; mass: 0.15
-        home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
@@ -130,7 +130,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
-        Coil { follows: carrier; by: cover.On && carrier.In; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
+        Coil { follows: carrier; by: cover.On && carrier.On; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
     BoltCarrier {
@@ -141,8 +141,8 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs,
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
-        open: cover.Off; fits: !bolt.Sliding
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
+        freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         // handle
@@ -155,7 +155,7 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
-        home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -167,7 +167,7 @@ ModelScene {
 
     component GuardHalf: SlidingPart {
         property real at
-        home: "-1.40,0,0.0"; mass: 0.1
+        fittedAt: "-1.40,0,0.0"; mass: 0.1
         freeWhen: ring.On
         sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03
@@ -194,7 +194,7 @@ ModelScene {
         id: piston
         pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
-        home: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
+        fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
@@ -203,7 +203,7 @@ ModelScene {
         id: pusher
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
-        home: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
+        fittedAt: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
@@ -214,7 +214,7 @@ ModelScene {
     SpringPart {
         id: pusherSpring
         position: "2.3,0,1.35"; mass: 0.01
-        home: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
+        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
         leavesWhen: pusher.Off
         Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
@@ -223,7 +223,7 @@ ModelScene {
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
         position: "-1.5,-0.05,-1.2"; mass: 0.06
-        home: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
+        fittedAt: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
@@ -245,7 +245,7 @@ ModelScene {
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup; material: "nitrided"
         position: "0.7,0,-0.95"; mass: 0.25
-        home: "0.0,0,-0.12"; toAngle: "0,14,0"
+        fittedAt: "0.0,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.36"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
@@ -276,7 +276,7 @@ ModelScene {
             material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
         }
         DrivenStrip { // its long legs also return the trigger
-            by: hammer.pushed; at: "0.36,0,-0.115"; swings: [90,86]
+            by: hammer.back; at: "0.36,0,-0.115"; swings: [90,86]
             width: 0.012; middle: 0.036; bothSides: true; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112]
         }
         Hammer {
@@ -284,7 +284,7 @@ ModelScene {
             layer: 0; position: "0.10,0,-0.10"; swings: [20,112]
             meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
-            Sear { state: Hammer.UntilLocked; at: 107; when: carrier.In && !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 107; when: carrier.On && !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
@@ -315,11 +315,11 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On; spoiltBy: pusher.On && piston.On }
-            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Fitted; handles: [leftGuard, rightGuard, ring, flag] }
+            Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On; judgedWhen: pusher.On && piston.On }
+            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.On; handles: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
-            Step { brings: carrier.In; handles: [carrier, bolt] }
+            Step { brings: carrier.On; handles: [carrier, bolt] }
             Step { brings: cover.On && coverLock.Closed }
             Step { brings: cheekRest.On }
             Step { brings: sight.On }

@@ -100,7 +100,7 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-1.0,0,-0.95"; mass: 0.2
-        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        fittedAt: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.26,0,-0.53"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
@@ -125,7 +125,7 @@ ModelScene {
         id: scope
         extra: true; mounted: true
         position: "0.6,-0.1,1.5"; mass: 0.4
-        home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
+        fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02
@@ -146,7 +146,7 @@ ModelScene {
     SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
         id: cover
         position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.12
-        home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
         leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
@@ -163,12 +163,12 @@ ModelScene {
     SlidingPart {
         id: recoilSpring
         position: "0.8,-0.13,0.55"; mass: 0.04
-        home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
+        fittedAt: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
-        DrivenPoint { id: coilEnd; follows: carrier; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
+        DrivenPoint { id: coilEnd; follows: carrier; by: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
             follows: cover; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
@@ -180,12 +180,12 @@ ModelScene {
         id: carrier; material: "steel"
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        locked: carrier.In && clipIn
+        locked: carrier.On && clipIn
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn }
-        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
-        open: cover.Off && recoilSpring.Off; fits: bolt.On
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
+        freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
             outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
@@ -210,7 +210,7 @@ ModelScene {
     SlidingPart {
         id: triggerGuard; material: "nitrided"
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
-        home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
         pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.touchedDown; fitsWhen: magazine.Off
@@ -254,7 +254,7 @@ ModelScene {
         }
         Release {
             id: lockButton; frees: triggerGuard
-            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
+            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.On && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
             Block { width: 0.05; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
@@ -267,7 +267,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         position: "1.7,-0.12,-0.6"; mass: 0.06
-        home: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
+        fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
@@ -275,7 +275,7 @@ ModelScene {
     SlidingPart { // holds both handguards
         id: band
         position: "1.3,0,1.0"; mass: 0.05
-        home: "-2.07,0,0"
+        fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
@@ -287,7 +287,7 @@ ModelScene {
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
         position: "-0.6,0,0.85"; angles: "0,270,0"; mass: 0.08
-        home: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
+        fittedAt: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
@@ -301,7 +301,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         position: "-2.6,0,1.0"; angles: "0,270,0"; mass: 0.1
-        home: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -380,7 +380,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
             Step { brings: triggerGuard.On && ramrod.On }
-            Step { brings: bolt.On && carrier.In }
+            Step { brings: bolt.On && carrier.On }
             Step { brings: recoilSpring.On && cover.On; handles: [carrier, recoilSpring, cover] }
             Step { brings: magazine.On }
         }

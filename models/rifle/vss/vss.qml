@@ -30,7 +30,7 @@ Vss {
     DrawnPart {
         id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.1
-        home: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
+        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         SlideBody { // level sides; its back rolls over, and comes down to the silencer
@@ -45,7 +45,7 @@ Vss {
         id: silencer; material: "nitrided"
         silences: true
         position: "1.8,-0.03,-1.0"; mass: 0.5
-        home: "-1.20,0,0.02"; toAngle: "90,0,0"
+        fittedAt: "-1.20,0,0.02"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
@@ -70,7 +70,7 @@ Vss {
     DrawnPart { // skeleton butt and grip in one
         id: butt
         position: "-2.4,-0.06,-0.95"; mass: 0.5
-        home: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
+        fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
         latches: [buttButton]
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
@@ -120,7 +120,7 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.In }
+            Step { brings: carrier.On }
             Step { brings: striker.On; through: walls }
             Step { brings: fireSpring.On; through: walls }
             Step { brings: spring.On }

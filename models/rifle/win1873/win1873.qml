@@ -106,13 +106,13 @@ ModelScene {
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
         id: lever; material: "casehardened"
         pressed: ajar.at || raised.at
-        Driven { id: raised; by: slide.In && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
+        Driven { id: raised; by: slide.On && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
         Driven { // raises the carrier at the end of its way
             id: lifts; by: lever.Open && lever.out; led: [0.82,0, 0.92,0.45, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
-        home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
+        fittedAt: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
@@ -156,7 +156,7 @@ ModelScene {
     }
     component ToggleLink: SlidingPart {
         property real side: 1
-        home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
+        fittedAt: "0.93,0,0.04"; mass: 0.04; seat: 0.14
         Pin { material: "steel"; x: 0.93; z: 0.04
             profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
         Block { visible: false; width: 0.036; middle: 0.038 * side; corners: [0.53,0.005, 0.965,0.099] } // what lies on the table
@@ -167,14 +167,14 @@ ModelScene {
         side: -1
         position: "-0.9,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
-        leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.In
+        leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.On
         RearLink { side: -1; when: linkR.On; FrontLink { side: -1; when: linkR.On } }
     }
     ToggleLink {
         id: linkL
         position: "-0.4,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
-        leavesWhen: plateL.Off; fitsWhen: plateL.Off && pinC.On && !lever.Off && pinF.On && slide.In
+        leavesWhen: plateL.Off; fitsWhen: plateL.Off && pinC.On && !lever.Off && pinF.On && slide.On
         RearLink { when: linkL.On; FrontLink { when: linkL.On } }
     }
 
@@ -185,8 +185,8 @@ ModelScene {
         driven: unlinked; sprung: linked || grip.Sliding // which pushes it home
         locked: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
-        home: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
-        open: striker.Off && lever.Off
+        fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
+        freeWhen: striker.Off && lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
@@ -196,12 +196,12 @@ ModelScene {
         id: striker
         fittedTo: slide
         position: "-2.1,-0.10,1.15"; mass: 0.04
-        home: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
-        leavesWhen: retracter.Off && grip.Off; fitsWhen: slide.In && grip.Off
+        fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
+        leavesWhen: retracter.Off && grip.Off; fitsWhen: slide.On && grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
         DrivenRod { // its retracter draws it out of the case before the links break; the hammer drives it in
-            by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
+            by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
     }
@@ -209,7 +209,7 @@ ModelScene {
         id: retracter
         fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
-        home: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
+        fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
         leavesWhen: pinF.Off && sidesOff; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
@@ -222,7 +222,7 @@ ModelScene {
     CrossPin { // joins links and bolt
         id: pinF
         fittedTo: slide
-        position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
+        position: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || plateR.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
@@ -231,7 +231,7 @@ ModelScene {
     CrossPin { // the links turn about it
         id: pinB
         staysOn: true; onlyForFiring: true
-        position: "0.2,-0.12,0.72"; home: "0.93,0,0.04"
+        position: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: plateR.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
@@ -239,7 +239,7 @@ ModelScene {
     }
     CrossPin { // the lever turns about it
         id: pinC
-        position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
+        position: "0.7,-0.12,0.72"; fittedAt: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && plateR.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
@@ -255,7 +255,7 @@ ModelScene {
         required property real x
         required property real z
         property real wall: -0.067 // y of its head
-        home: Qt.vector3d(x, 0, z)
+        fittedAt: Qt.vector3d(x, 0, z)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.x, screw.wall < 0 ? -0.25 : 0.25, screw.z); turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         ScrewHead { x: screw.x; z: screw.z; wall: screw.wall; r: 0.022; shank: 0.14; tall: 0.016 }
         TouchBox { position: Qt.vector3d(screw.x, 0, screw.z); size: Qt.vector3d(0.06, 2 * Math.abs(screw.wall) + 0.04, 0.07) }
@@ -267,7 +267,7 @@ ModelScene {
     }
     component SidePlate: SlidingPart {
         property real side: 1
-        mass: 0.08; home: "0.70,0,0"; seat: 0.2
+        mass: 0.08; fittedAt: "0.70,0,0"; seat: 0.2
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Wall { only: side < 0 ? "right" : "left"; proud: 0.0012
             outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010,
@@ -300,7 +300,7 @@ ModelScene {
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
         position: "1.75,-0.05,1.15"; mass: 0.15
-        home: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
+        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
@@ -315,7 +315,7 @@ ModelScene {
     DrawnPart {
         id: carrierLever
         position: "2.4,-0.05,1.15"; mass: 0.05
-        home: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seat: 0.16
+        fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seat: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
@@ -341,13 +341,13 @@ ModelScene {
     DrawnPart { // lower tang with the lock
         id: grip
         position: "2.15,-0.05,-1.35"; mass: 0.35
-        home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
+        fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
                 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
-        LeafSpring { by: hammer.pushed; path: [1.55,-0.148, 1.45,-0.128, 1.2,-0.075, 1.075,-0.072]; bends: -4 } // the mainspring bends as the hammer is drawn
+        LeafSpring { by: hammer.back; path: [1.55,-0.148, 1.45,-0.128, 1.2,-0.075, 1.075,-0.072]; bends: -4 } // the mainspring bends as the hammer is drawn
         DrivenPlate { // the sear, which the trigger lifts out of the hammer's notch
             by: trigger.pulled; led: [0.05,0, 0.6,1]; at: "1.105,0,-0.104"; swings: [12,3]
             width: 0.028; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112]
@@ -376,7 +376,7 @@ ModelScene {
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
             lowered: hammer.HalfCocked // from there it falls too softly to fire
-            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.pushed > 0.1 } // a round begins with it down
+            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a round begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
                 outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090,
@@ -384,7 +384,7 @@ ModelScene {
                     0.953,0.130] }
             HammerSpur { finish: "blued"; wide: 0.076; thick: 0.016; lean: 0.004; line: [1.034,0.164, 1.060,0.1815, 1.088,0.1885, 1.110,0.1810] }
             // the stirrup through which the mainspring draws it
-            DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020
+            DrivenPlate { by: hammer.back; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020
                 outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
         }
         Trigger {
@@ -404,7 +404,7 @@ ModelScene {
     DrawnPart {
         id: stock
         position: "-1.9,-0.05,-0.75"; mass: 0.8
-        home: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seat: 0.25
+        fittedAt: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seat: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
@@ -426,14 +426,14 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        position: "1.9,-0.05,0.85"; home: "1.42,0,0.02"
+        position: "1.9,-0.05,0.85"; fittedAt: "1.42,0,0.02"
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        position: "2.2,-0.12,0.72"; home: "1.30,0,-0.17"
+        position: "2.2,-0.12,0.72"; fittedAt: "1.30,0,-0.17"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
@@ -467,11 +467,11 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && lifter.Empty
-            Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; spoiltBy: pinF.On; through: receiver }
+            Step { name: "bolt in"; brings: slide.On && striker.On && retracter.On && pinF.On; judgedWhen: pinF.On; through: receiver }
             Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
-            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On; spoiltBy: plateScrew.On }
+            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On; judgedWhen: plateScrew.On }
         }
         SeeThrough { when: unlinked && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show

@@ -86,9 +86,9 @@ ModelScene {
 
     SlidingPart { // on the recoil tube, with notches for three lengths
         id: stock
-        onlyForFiring: true; apart: "Fitted"
+        onlyForFiring: true; apart: "On"
         position: "2.6,0,0.06"; mass: 0.3
-        home: "2.6,0,0.06"
+        fittedAt: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; locks: true }
         sounds: "latchLight"
@@ -120,8 +120,8 @@ ModelScene {
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
-        home: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
-        open: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.In && hammer.Fallen && triggerGroup.On); fits: boltPin.On && (strikerPin.On || striker.Off)
+        fittedAt: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
+        freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On); fitsWhen: boltPin.On && (strikerPin.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
             nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
@@ -138,9 +138,9 @@ ModelScene {
         id: handle
         fittedTo: carrier
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.63,-0.06,0.10"; drawnTo: "0.63,-0.36,0.10"; byItself: true
+        fittedAt: "0.63,-0.06,0.10"; drawnTo: "0.63,-0.36,0.10"; byItself: true
         handsTo: carrier; handsWhen: barrel.On && !handle.Off
-        fitsWhen: carrier.In
+        fitsWhen: carrier.On
         soundIn: "latchLight"
         Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
@@ -151,7 +151,7 @@ ModelScene {
         fittedTo: carrier
         position: "-1.9,0,-1.1"; mass: 0.15
         led: [0,0, 0.096,1]
-        home: "0.55,0,0.10"; givesWay: 0.9
+        fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
@@ -166,7 +166,7 @@ ModelScene {
         id: boltPin
         fittedTo: carrier
         position: "0.75,-0.1,-1.15"; mass: 0.02
-        home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
+        fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
@@ -176,7 +176,7 @@ ModelScene {
         id: striker
         fittedTo: carrier
         position: "1.3,-0.05,-1.5"; mass: 0.03
-        home: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
+        fittedAt: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
@@ -196,7 +196,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         position: "0.6,0,1.05"; mass: 1.0
         toAngle: "270,0,0"; angles: "270,0,0"                                    // its gas cylinders up
-        home: "-0.9,0,0.10"; seat: 0.25
+        fittedAt: "-0.9,0,0.10"; seat: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
         soundHome: "rodHome"
@@ -215,7 +215,7 @@ ModelScene {
     SlidingPart {
         id: cap; material: "nitrided"
         position: "2.2,-0.06,0.55"; mass: 0.06
-        home: "-1.70,0,-0.04"
+        fittedAt: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -226,7 +226,7 @@ ModelScene {
         id: guard; material: "polymer"
         property real side: 1
         mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
-        home: Qt.vector3d(-0.35, 0.05 * side, 0)
+        fittedAt: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
         leavesWhen: cap.Off; fitsWhen: !barrel.On
@@ -257,7 +257,7 @@ ModelScene {
         id: valve
         property real side: 1
         fittedTo: barrel; mass: 0.02; seat: 0.12
-        home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
+        fittedAt: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -284,7 +284,7 @@ ModelScene {
         id: piston
         property real side: 1
         fittedTo: barrel; mass: 0.03; seat: 0.12
-        home: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
+        fittedAt: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
             to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
         Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }
         Lathe { material: "steel"; middle: 0.058 * piston.side; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
@@ -305,7 +305,7 @@ ModelScene {
     DrawnPart {
         id: triggerGroup; material: "polymer"
         position: "-1.4,0,0.75"; mass: 0.25
-        home: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; toAngle: "0,8,0"
+        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; toAngle: "0,8,0"
         locked: triggerGroup.On && !triggerGroup.touchedDown // only the bolt release lets it drop
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
@@ -337,7 +337,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             locked: triggerGroup.Off || groupPin.On
             pinX: 1.13
-            blocked: safety.On; disconnected: carrier.In && !carrier.Closed
+            blocked: safety.On; disconnected: carrier.On && !carrier.Closed
         }
         DetailPlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
@@ -360,7 +360,7 @@ ModelScene {
     Lever {
         id: releaseLever
         locked: !triggerGroup.On
-        home: "0.90,0,-0.10"
+        fittedAt: "0.90,0,-0.10"
         Stretch { turnsTo: "0,8,0"; drag: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
@@ -394,7 +394,7 @@ ModelScene {
             Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
             Step { brings: triggerGroup.On && groupPin.Off }
             Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
-            Step { brings: carrier.In && handle.On }
+            Step { brings: carrier.On && handle.On }
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }

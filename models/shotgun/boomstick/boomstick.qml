@@ -72,7 +72,7 @@ ModelScene {
                 bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] }
         }
         // the bolt
-        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
+        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.On; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
             corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
@@ -102,14 +102,14 @@ ModelScene {
             required property real y
             layer: 0
             position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
-            strikes: barrels.Fitted
-            lever: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
+            strikes: barrels.On
+            lever: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.On
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
             Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
                 outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
-        Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR } }
-        Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL } }
+        Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.trips; part: searR; drawnBy: triggerR } }
+        Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.trips; part: searL; drawnBy: triggerL } }
         component Striker: Driven {
             id: striker
             required property real y
@@ -117,16 +117,16 @@ ModelScene {
             position: Qt.vector3d(0, y, 0); slidesTo: Qt.vector3d(0.016, y, 0)
             Lathe { material: "steel"; middle: striker.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
-        Striker { by: hammerR.pushed; y: -0.06 }
-        Striker { by: hammerL.pushed; y: 0.06 }
+        Striker { by: hammerR.back; y: -0.06 }
+        Striker { by: hammerL.back; y: 0.06 }
         component SpringEnd: Driven { // of a mainspring, which its hammer presses back
             id: end
             required property real y
             position: Qt.vector3d(0.235, y, -0.075); slidesTo: Qt.vector3d(0.275, y, -0.075)
             Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
-        SpringEnd { id: springEndR; by: hammerR.pushed; y: -0.06 }
-        SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.06 }
+        SpringEnd { id: springEndR; by: hammerR.back; y: -0.06 }
+        SpringEnd { id: springEndL; by: hammerL.back; y: 0.06 }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
         component Catch: Detail {
@@ -147,11 +147,11 @@ ModelScene {
         id: barrels
         position: "-0.2,-0.10,-0.85"; mass: 1.0
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "11.73,62.19,21.09"
-        home: "-0.24,0,-0.13"; seat: 0.35
+        fittedAt: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35
             returns: barrels.out > 0.5 || (barrelR.standing < 0.27 && barrelL.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
+        locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         // cut with a hacksaw
@@ -173,8 +173,8 @@ ModelScene {
             id: rounds
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.33; waits: [0, 1]
-            passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
-            breech: barrels.out; renewsWhen: !barrels.Fitted; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
+            passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
             bullet: bulletR; muzzleSpeed: 500
         }
     }
@@ -183,11 +183,11 @@ ModelScene {
         id: handguard
         fittedTo: barrels
         position: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
-        home: "-0.30,0,-0.10"; seat: 0.2
+        fittedAt: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }
-        locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
-        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
@@ -202,7 +202,7 @@ ModelScene {
             bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] }
         Release {
             id: handguardLock; frees: handguard
-            locked: !handguard.Fitted || !barrels.Fitted
+            locked: !handguard.On || !barrels.On
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]
@@ -236,8 +236,8 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty
-            Step { brings: barrels.Fitted }
-            Step { brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
+            Step { brings: barrels.On }
+            Step { brings: handguard.On && barrels.On; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd] }
         SeeThrough { level: 2; glass: action; edges: [barrels, handguard] }

@@ -5,7 +5,7 @@ import Armourer
 // between the bores at z 0.
 ModelScene {
     cartridge: "12/70"
-    Condition { id: tipped; when: handguard.On && !barrels.Fitted }
+    Condition { id: tipped; when: handguard.On && !barrels.On }
     RootDetail {
         id: receiver
         Node {
@@ -67,7 +67,7 @@ ModelScene {
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
             position: "0.20,0,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,-26"
-            soundPressed: "latchLight"; staysIn: !barrels.Fitted
+            soundPressed: "latchLight"; staysIn: !barrels.On
             // lies in the receiver's curve
             Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010
                 top: [0.13,0.131, 0.20,0.117, 0.28,0.099, 0.36,0.081, 0.42,0.074, 0.46,0.079]
@@ -77,7 +77,7 @@ ModelScene {
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
         }
         DrivenPlate {
-            id: lock; by: barrelsLock.touchedDown || !barrels.Fitted; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
+            id: lock; by: barrelsLock.touchedDown || !barrels.On; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
@@ -85,7 +85,7 @@ ModelScene {
             id: safety
             position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: barrels.Fitted }
+            Notch { name: "Off"; at: 1; when: barrels.On }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
@@ -107,10 +107,10 @@ ModelScene {
             id: hammerR
             layer: 0; waitsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelDown; strikes: barrels.Fitted
-            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
-            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.pulls || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
+            fires: barrelDown; strikes: barrels.On
+            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.trips; part: searR; drawnBy: triggerR }
+            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.trips || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
                 outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
@@ -118,10 +118,10 @@ ModelScene {
             id: hammerL
             layer: 0; waitsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelUp; strikes: barrels.Fitted
-            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
-            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
+            fires: barrelUp; strikes: barrels.On
+            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.trips; part: searL; drawnBy: triggerL }
+            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.trips || hammerL.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
                 outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
@@ -132,16 +132,16 @@ ModelScene {
             position: at; slidesTo: at.plus(Qt.vector3d(0.016, 0, 0))
             Lathe { material: "steel"; axis: striker.at.z; middle: striker.at.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.18,0.026, 0.18,0] }
         }
-        Striker { by: hammerR.pushed; at: "0,-0.018,-0.055" }
-        Striker { by: hammerL.pushed; at: "0,0.018,0.06" }
+        Striker { by: hammerR.back; at: "0,-0.018,-0.055" }
+        Striker { by: hammerL.back; at: "0,0.018,0.06" }
         component SpringEnd: Driven { // of a mainspring, which its hammer presses back
             id: end
             required property real y
             position: Qt.vector3d(0.28, y, -0.075); slidesTo: Qt.vector3d(0.34, y, -0.075)
             Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.27,0, 0.27,0.018, 0.28,0.018, 0.28,0.007, 0.375,0.007, 0.375,0] }
         }
-        SpringEnd { id: springEndR; by: hammerR.pushed; y: -0.045 }
-        SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.045 }
+        SpringEnd { id: springEndR; by: hammerR.back; y: -0.045 }
+        SpringEnd { id: springEndL; by: hammerL.back; y: 0.045 }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
         // from trigger to sear
@@ -165,11 +165,11 @@ ModelScene {
     SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
         position: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
-        home: "-0.34,0,-0.13"; seat: 0.45
+        fittedAt: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.Fitted && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
+        locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
@@ -217,8 +217,8 @@ ModelScene {
             id: rounds
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
-            passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
-            breech: barrels.out; renewsWhen: !barrels.Fitted; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
+            passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
             bullet: bulletUp; muzzleSpeed: 500
         }
     }
@@ -227,11 +227,11 @@ ModelScene {
         id: handguard
         fittedTo: barrels
         position: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
-        home: "-0.42,0,-0.10"; seat: 0.2
+        fittedAt: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }
-        locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
-        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
@@ -251,7 +251,7 @@ ModelScene {
             to: -0.40; radius: 0.012 }
         Release {
             id: handguardLock; frees: handguard
-            locked: !handguard.Fitted || !barrels.Fitted
+            locked: !handguard.On || !barrels.On
             position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]
@@ -283,8 +283,8 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty
-            Step { brings: barrels.Fitted }
-            Step { brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
+            Step { brings: barrels.On }
+            Step { brings: handguard.On && barrels.On; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
         SeeThrough { level: 2; glass: [handguard, barrels]; edges: [hammerR, hammerL, safety] }

@@ -38,7 +38,7 @@ ModelScene {
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         // the mainspring
-        DrivenStrip { by: hammer.pushed; at: "0.76,0,-0.14"; swings: [10,16]; thickness: 0.012; round: 0.05
+        DrivenStrip { by: hammer.back; at: "0.76,0,-0.14"; swings: [10,16]; thickness: 0.012; round: 0.05
             path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
         // cylinder stop
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.3"; swings: [16,8]
@@ -46,7 +46,7 @@ ModelScene {
         // the safety bar stands between hammer and frame while the trigger is forward
         DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] }
         // the striker
-        DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001
+        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001
             profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
         Node {
             id: barrel; material: "blued"
@@ -84,11 +84,11 @@ ModelScene {
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
         id: trGrd; material: "blued"
         position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
-        home: "0.10,0,-0.335"
+        fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Open }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
-        locked: trGrd.Fitted && !trGrd.touchedDown
+        locked: trGrd.On && !trGrd.touchedDown
         pushedOut: trGrdLock.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
@@ -102,7 +102,7 @@ ModelScene {
     }
     Release { // the catch of its tail
         id: trGrdLock; material: "blued"; frees: trGrd
-        locked: !trGrd.Fitted || trigger.pulled > 0.1 // a raised hammer draws that back, too
+        locked: !trGrd.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
@@ -113,9 +113,9 @@ ModelScene {
     SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
         id: craneAxis
         position: "0.6,0,1.2"; mass: 0.03; seat: 0.16
-        home: "-0.02,0.03,-0.305"
+        fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
-        leavesWhen: !trGrd.Fitted; fitsWhen: !crane.Sliding && !trGrd.Fitted
+        leavesWhen: !trGrd.On; fitsWhen: !crane.Sliding && !trGrd.On
         sounds: "pin"
         // its head stands out before the frame, below the fore-end
         Lathe { material: "blued"; axis: -0.305; middle: 0.03; bevel: 0.004
@@ -125,7 +125,7 @@ ModelScene {
     SlidingPart {
         id: crane; material: "blued"
         position: "2.3,0,-0.9"; mass: 0.3
-        home: "0,0.03,-0.305"
+        fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
         pushedOut: cylLock.touchedDown && trigger.pulled < 0.1
@@ -138,7 +138,7 @@ ModelScene {
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
-            fittedTo: crane; home: "-0.07,0.06,-0.27"
+            fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
             Stretch { turnsTo: "0,55,0"; drag: "0.22,0,0" }
             locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
             soundUnlock: "rodOut"; soundHome: "rodHome"
@@ -149,7 +149,7 @@ ModelScene {
         }
         Lever { // the star, which takes the shells by their rims
             id: ejector; material: "steel"
-            fittedTo: crane; home: "0.385,0,-0.105"
+            fittedTo: crane; fittedAt: "0.385,0,-0.105"
             Stretch { to: "0.76,0,-0.105" }
             pressed: ejectorLever.out
             locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
@@ -162,10 +162,10 @@ ModelScene {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
-        home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
+        fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
-        locked: crane.Fitted && trigger.pulled > 0.01
+        locked: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
@@ -174,8 +174,8 @@ ModelScene {
             id: rounds
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; waits: [1]
-            passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
-            breech: crane.out; renewsWhen: crane.Fitted; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
+            passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.On
+            breech: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 1000
         }
@@ -183,8 +183,8 @@ ModelScene {
     Release { // on the left, behind the cylinder
         id: cylLock; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
-        locked: !crane.Fitted
-        staysIn: !crane.Fitted
+        locked: !crane.On
+        staysIn: !crane.On
         soundPressed: "latchLight"
         TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
         Extrusion { width: 0.03; middle: 0.078; bevel: 0.008; round: 0.012; outline: [0.505,-0.055, 0.505,-0.010, 0.56,-0.030, 0.585,-0.045, 0.575,-0.065] }
@@ -197,9 +197,9 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        pushed: hammer.cocked; kick: 17; restsOnHammer: true
-        locked: !trGrd.Fitted
-        blocked: !crane.Fitted; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
+        heldBack: hammer.cocked; kick: 17; restsOnHammer: true
+        locked: !trGrd.On
+        blocked: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
                 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
@@ -213,22 +213,22 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         doubleAction: trigger
-        locked: !trGrd.Fitted; blocked: !crane.Fitted
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
-        Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
+        locked: !trGrd.On; blocked: !crane.On
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
+        Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion { // half sunk in the frame
             width: 0.060; bevel: 0.012; round: 0.04
             outline: [0.528,-0.228, 0.513,-0.134, 0.504,-0.055, 0.490,0.024, 0.489,0.066, 0.503,0.090, 0.537,0.097, 0.575,0.089, 0.612,0.084, 0.652,0.092,
                 0.678,0.102, 0.685,0.091, 0.655,0.066, 0.628,0.036, 0.616,-0.002, 0.642,-0.038, 0.625,-0.125, 0.602,-0.212]
         }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
-            by: trigger.pulls; at: "0.525,0,-0.15"; swings: [10,25]
+            by: trigger.trips; at: "0.525,0,-0.15"; swings: [10,25]
             width: 0.026; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240]
         }
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
     }
 
-    RaisedWeapon { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.35 } // on its cylinder
+    RaisedWeapon { when: frame.flipped && !crane.On && !crane.Off; by: 0.35 } // on its cylinder
 
     Flash { id: flame; soundDefault: "shotShotgun"; bare: Particles {} }
     BulletFired {
@@ -240,7 +240,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: !crane.Off; spoiltBy: !bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
+            Step { name: "unloaded"; now: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
             Step { brings: trGrd.Off; still: !crane.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }

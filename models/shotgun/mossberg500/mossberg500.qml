@@ -81,8 +81,8 @@ ModelScene {
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: actionLock.holds && !barrel.Sliding }
         RearStop { at: -0.43; when: tube.passing > 0 }
-        home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }
-        open: barrel.Off && boltSlide.Off
+        fittedAt: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }
+        freeWhen: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
         Node {
@@ -107,9 +107,9 @@ ModelScene {
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
-        home: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seat: 0.25; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seat: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
-        fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
+        fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.126; corners: [0.60,0.005, 0.81,0.035] }
         Extrusion { width: 0.05; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
@@ -119,7 +119,7 @@ ModelScene {
         id: bolt; struckAt: 0.878
         position: "-0.55,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
-        home: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: barrel.Off && boltSlide.Off
         Loft { material: "bright"; widths: [0.118]; oval: [0.8]; bevel: 0.006; top: [0.505,0.163, 0.83,0.163, 0.885,0.135]; bottom: [0.505,0.047, 0.885,0.047] }
@@ -133,7 +133,7 @@ ModelScene {
         id: elevator; material: "steel"
         position: "0.0,-0.03,0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
-        home: "1.16,0,0.04"; toAngle: "0,-20,0"
+        fittedAt: "1.16,0,0.04"; toAngle: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
@@ -151,7 +151,7 @@ ModelScene {
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
         property real side: 1
         mass: 0.03; toAngle: "90,0,0"; angles: "90,0,0"
-        home: Qt.vector3d(0.55, 0.062 * side, -0.06)
+        fittedAt: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
         leavesWhen: triggerHousing.Off && foreEnd.back < 0.9; fitsWhen: boltSlide.On // the elevator is down before them
@@ -185,9 +185,9 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "0.25,0,1.35"; mass: 0.9
-        home: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
+        fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
         leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
-        fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
+        fitsWhen: (foreEnd.On || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
@@ -208,7 +208,7 @@ ModelScene {
         id: barrelScrew
         fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
-        home: "-1.36,0,-0.04"; sounds: "screw"
+        fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; locks: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; stays: barrel.touchedDown || !barrel.On }
@@ -221,7 +221,7 @@ ModelScene {
     SlidingPart {
         id: triggerHousing; material: "polymer"
         position: "-1.4,0,0.95"; mass: 0.2
-        home: "0.83,0,-0.10"; toAngle: "0,14,0"
+        fittedAt: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.touchedDown
@@ -245,7 +245,7 @@ ModelScene {
             id: trigger
             locked: housingPin.Off || triggerHousing.touchedDown || safety.touchedDown
             pinX: 1.22
-            blocked: safety.On || hammer.Notched; disconnected: foreEnd.In && !foreEnd.Closed
+            blocked: safety.On || hammer.Notched; disconnected: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
@@ -282,7 +282,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }
             Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
             Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter] }
@@ -291,7 +291,7 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
-            Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In }
+            Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.On }
             Step { brings: boltSlide.On }
             Step { brings: cartridgeStop.On && interrupter.On }
             Step { brings: triggerHousing.On && housingPin.On }

@@ -79,7 +79,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         position: "0.55,0,-0.85"; mass: 0.25
-        home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
+        fittedAt: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
@@ -132,7 +132,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock
         position: "-1.7,0,-1.15"; mass: 0.1
-        home: "1.92,0,-0.28"; seat: 0.1
+        fittedAt: "1.92,0,-0.28"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.52,0,-0.28"; byItself: true }
         handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // the butt is folded by its end
@@ -144,7 +144,7 @@ ModelScene {
     SlidingPart {
         id: cover
         position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
-        home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
@@ -159,8 +159,8 @@ ModelScene {
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.46,0,0.20" } // past the spring's end its rear turns up
-        open: spring.Off; fits: bolt.On && !hammer.Fallen // it would else meet the hammer
+        fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.46,0,0.20" } // past the spring's end its rear turns up
+        freeWhen: spring.Off; fitsWhen: bolt.On && !hammer.Fallen // it would else meet the hammer
         jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         // and its slimmer back
@@ -180,7 +180,7 @@ ModelScene {
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
-        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
@@ -201,7 +201,7 @@ ModelScene {
         id: piston
         pushes: 0.13
         position: "1.7,0,1.2"; mass: 0.08
-        home: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
+        fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHome: !regulator.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
@@ -212,7 +212,7 @@ ModelScene {
     SlidingPart { // pressed in, it turns out of its catch
         id: regulator
         position: "2.5,0,1.2"; mass: 0.05
-        home: "-1.04,0,0.155"; toAngle: "90,0,0"
+        fittedAt: "-1.04,0,0.155"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch
@@ -235,7 +235,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+        blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
 
@@ -275,8 +275,8 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: piston.On && regulator.On; spoiltBy: regulator.On; through: gasPort }
-            Step { brings: carrier.In && bolt.On }
+            Step { brings: piston.On && regulator.On; judgedWhen: regulator.On; through: gasPort }
+            Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
             Step { brings: kitCase.On; through: stock }

@@ -86,7 +86,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.Safe || (action.In && !action.Closed)
+            blocked: safety.On; disconnected: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
@@ -163,7 +163,7 @@ ModelScene {
         id: hook; material: "nitrided"
         fittedTo: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
-        home: "2.91,0,-0.30"; toAngle: "0,0,180"
+        fittedAt: "2.91,0,-0.30"; toAngle: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; drag: "0,0,-0.3"; letGo: Stretch.Nearer; locks: true } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; drag: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
@@ -183,8 +183,8 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding || (barrel.touchedDown && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
-        home: "-0.30,0,-0.04"; seat: 0.25; Stretch { to: "-1.75,0,-0.04" }
-        open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On
+        fittedAt: "-0.30,0,-0.04"; seat: 0.25; Stretch { to: "-1.75,0,-0.04" }
+        freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
         // action bars, broad beside the spring
@@ -196,7 +196,7 @@ ModelScene {
         id: slide; material: "parkerised"
         fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
-        home: "0.71,0,0.04"; drawnTo: "0.71,0,0.23"; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.23"; letGo: Stretch.Home
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
         Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
@@ -207,7 +207,7 @@ ModelScene {
         fittedTo: slide
         position: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
-        home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
+        fittedAt: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.28" }
         covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         handsTo: action; handsWhen: bolt.On && !action.Off
@@ -219,9 +219,9 @@ ModelScene {
         id: handle
         fittedTo: bolt
         position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true
+        fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true
         handsTo: action; handsWhen: !barrel.Off
-        fitsWhen: action.In && barrel.Off
+        fitsWhen: action.On && barrel.Off
         soundIn: "latchLight"
         Pin { x: 0.74; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
         TouchBox { position: "0.74,-0.14,0.10"; size: "0.08,0.14,0.08" }
@@ -230,7 +230,7 @@ ModelScene {
         id: rod; material: "steel"
         fittedTo: action
         position: "-0.9,-0.08,-1.5"; mass: 0.08
-        home: "-0.58,0,0.035"; toAngle: "60,0,0"
+        fittedAt: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off
@@ -241,7 +241,7 @@ ModelScene {
     DrawnPart {
         id: recoilSpring
         position: "-0.3,-0.06,-1.8"; mass: 0.1
-        home: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"
+        fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -252,10 +252,10 @@ ModelScene {
 
     CarrierBolt { // a bolt it is not, but for the pump it goes with the action
         id: foreEnd
-        apart: "Fitted"
+        apart: "On"
         position: "-0.60,0,-0.04"; mass: 0.4
-        led: [0,0, 1,1]; rides: selector.On && action.In
-        home: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
+        led: [0,0, 1,1]; rides: selector.On && action.On
+        fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
         locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.On
@@ -293,9 +293,9 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         position: "0.4,0,1.15"; mass: 1.3
-        home: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
+        fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
         leavesWhen: cap.Off && selector.Off
-        fitsWhen: action.In && handle.On
+        fitsWhen: action.On && handle.On
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [0.20,0.0718, 0.0,0.0695, -0.5,0.0605, -1.90,0.0565] } // no light gets under the shield
@@ -317,7 +317,7 @@ ModelScene {
     SlidingPart {
         id: cap; material: "nitrided"
         position: "2.4,-0.06,0.55"; mass: 0.08
-        home: "-1.95,0,-0.04"
+        fittedAt: "-1.95,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.97,0,-0.04"; turnsTo: "216,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48
             when: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving } // the column presses against it
@@ -344,7 +344,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && tube.Empty && lifter.Empty
-            Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In }
+            Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.On }
             Step { brings: handle.On }
             Step { brings: barrel.On; still: bullet.Unfired }
             Step { brings: cap.On; still: bullet.Unfired }

@@ -73,7 +73,7 @@ ModelScene {
             id: handle
             locked: carrier.thrownBack || !barrel.On
             catches: barrel.On
-            home: "0.50,-0.10,0.215"; apart: "Fitted"; Stretch { name: "Drawn"; to: "0.975,-0.10,0.215"; time: 0.1 }
+            fittedAt: "0.50,-0.10,0.215"; apart: "On"; Stretch { name: "Drawn"; to: "0.975,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
@@ -83,7 +83,7 @@ ModelScene {
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
         position: "-1.6,0,0.95"; mass: 0.5
-        home: "0.44,0,-0.05"; toAngle: "0,10,0"
+        fittedAt: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off
@@ -149,7 +149,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
-        home: "0.69,0,-0.30"
+        fittedAt: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
@@ -186,14 +186,14 @@ ModelScene {
     }
     LowerScrew {
         id: frontScrew
-        position: "2.0,-0.1,0.6"; hole: frontHole; home: "0.44,0,-0.075"
+        position: "2.0,-0.1,0.6"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
-        position: "2.6,-0.1,0.6"; hole: rearHole; home: "1.62,0,-0.085"
+        position: "2.6,-0.1,0.6"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
@@ -202,7 +202,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         position: "0.6,0,1.4"; mass: 1.2
-        home: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
+        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
@@ -213,7 +213,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
-            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In; at: "0.4,0,0.24"; goes: "0.06,0,0"
+            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.On; at: "0.4,0,0.24"; goes: "0.06,0,0"
             bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
@@ -232,7 +232,7 @@ ModelScene {
     SlidingPart {
         id: gasCap
         position: "2.0,-0.04,1.1"; mass: 0.05
-        home: "-1.36,0,0.24"
+        fittedAt: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -241,7 +241,7 @@ ModelScene {
     SlidingPart { // with recoil spring and buffer
         id: stock
         position: "-2.6,0,-1.3"; mass: 0.6
-        home: "2.0,0,0.05"; seat: 0.25
+        fittedAt: "2.0,0,0.05"; seat: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
@@ -265,14 +265,14 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.In && stock.On
+        locked: carrier.On && stock.On
         position: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.touchedDown || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
-        open: stock.Off; fits: bolt.On && boltPin.On && strikerPin.On && striker.On
+        fittedAt: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
+        freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && strikerPin.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         // takes the gas's push
         Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
@@ -282,7 +282,7 @@ ModelScene {
         fittedTo: carrier
         position: "-1.5,0,-0.75"; mass: 0.15
         led: [0,0, 0.096,1]
-        home: "0.55,0,0.10"; givesWay: 0.9
+        fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
@@ -297,7 +297,7 @@ ModelScene {
         id: boltPin
         fittedTo: carrier
         position: "1.9,-0.1,-1.72"; mass: 0.02
-        home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
+        fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: carrier.Off && bolt.On && (striker.Off || striker.Sprung)
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
@@ -307,7 +307,7 @@ ModelScene {
         id: striker
         fittedTo: carrier
         position: "-1.3,-0.05,-1.72"; mass: 0.03
-        home: "0.85,0,0.10"
+        fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
@@ -348,7 +348,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
-            Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.In }
+            Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.On }
             Step { brings: stock.On && gasCap.On }
             Step { brings: magazine.On }
         }

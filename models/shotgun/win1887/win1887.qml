@@ -89,7 +89,7 @@ ModelScene {
             position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
-            home: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
+            fittedAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
         }
     }
@@ -98,7 +98,7 @@ ModelScene {
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         position: "0.0,-0.05,1.5"; mass: 0.5
-        home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
+        fittedAt: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
@@ -133,13 +133,13 @@ ModelScene {
         id: mainspring
         fittedTo: lever
         position: "1.3,-0.05,1.1"; mass: 0.04
-        home: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Stays
+        fittedAt: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Stays
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         // bent round on itself
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] }
         DrivenStrip { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
-            by: hammer.pushed; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
+            by: hammer.back; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
             width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135]
             DrivenStrip { // the link hooks over the hammer's toe
                 follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
@@ -162,7 +162,7 @@ ModelScene {
     }
     SideScrew {
         id: rightScrew
-        position: "0.9,-0.1,0.75"; home: "1.02,0,-0.06"
+        position: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
@@ -170,7 +170,7 @@ ModelScene {
     }
     SideScrew {
         id: leftScrew
-        position: "1.2,-0.1,0.75"; home: "1.02,0,-0.06"
+        position: "1.2,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "steel"; x: 1.02; z: -0.06; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
@@ -187,7 +187,7 @@ ModelScene {
     }
     SlidingPart { // the right one takes the left one along
         id: carriers
-        position: "-1.3,-0.14,-1.25"; mass: 0.12; home: "1.02,0,-0.06"
+        position: "-1.3,-0.14,-1.25"; mass: 0.12; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
         Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
@@ -206,7 +206,7 @@ ModelScene {
     DrawnPart {
         id: hammerAxle
         position: "2.1,-0.05,1.0"; mass: 0.1
-        home: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; toAngle: "0,0,0"
+        fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; toAngle: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }
@@ -218,7 +218,7 @@ ModelScene {
             cam: [0.05,0, 0.5,52, 1,62]
             meets: leverIn
             strikes: mainspring.On && leverPin.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.pushed > 0.1 } // only once it has been raised
+            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.back > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
             Extrusion { width: 0.070; bevel: 0.006; round: 0.03
@@ -233,7 +233,7 @@ ModelScene {
         locked: lever.Off || lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
-        pushed: hammer.pushed; kick: 6; restsOnHammer: true // its nose rides on the hammer
+        heldBack: hammer.back; kick: 6; restsOnHammer: true // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
     }
@@ -261,7 +261,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired; whatever: [rightScrew, leftScrew]
+            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; whatever: [rightScrew, leftScrew]
                 handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }

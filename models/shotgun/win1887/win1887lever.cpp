@@ -25,7 +25,7 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
-        if (m_state != Fitted) swung = false;
+        if (m_state != On) swung = false;
         if (m_state == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
         if (m_state == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
@@ -55,7 +55,7 @@ private:
     {
         setOut(std::max(0.0f, out() - 0.02f));
         if (out() > 0) return;
-        attach(Fitted);
+        attach(On);
         audio->play(soundHome);
     }
     // Above the table, so that it sweeps nothing off it.
@@ -67,7 +67,7 @@ private:
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         onTouchUp();
-        attach(Fitted);
+        attach(On);
         setOut(0);
         audio->play(soundHome);
         swung = true;

@@ -43,7 +43,7 @@ ModelScene {
             id: lifter
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
             open: foreEnd.back > 0.93; outlet: outlet; kept: !(guard.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
+            takes: foreEnd.back > 0.9 && barrel.On && magazineTube.On && cutoff.On
         }
     }
 
@@ -51,7 +51,7 @@ ModelScene {
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
         position: "0.25,0,1.35"; mass: 1.2
-        home: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
+        fittedAt: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && emptied
@@ -67,14 +67,14 @@ ModelScene {
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
         // the fore-end turns with the tube, and so lets go of the bolt
-        DrivenPoint { id: turning; by: !magazineTube.Fitted; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" }
+        DrivenPoint { id: turning; by: !magazineTube.On; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" }
     }
 
     SlidingPart {
         id: magazineTube
         fittedTo: barrel; apart: "Forward"
         position: "-1.25,0,-0.04"; mass: 0.2
-        home: "-0.4,0,-0.04"; toAngle: "0,0,0"
+        fittedAt: "-0.4,0,-0.04"; toAngle: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.On
@@ -86,14 +86,14 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; loaded: 4
-            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.Fitted
+            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.On
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
             restocks: foreEnd.Back
         }
         SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
-            locked: !magazineTube.Fitted
+            locked: !magazineTube.On
             openApart: true
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             sounds: "latchLight"
@@ -109,9 +109,9 @@ ModelScene {
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.touchedDown
         FrontStop { at: -0.20; when: lifter.Arriving }
-        RearStop { at: -0.632; when: slideStop.holds || !barrel.On || !magazineTube.Fitted }
+        RearStop { at: -0.632; when: slideStop.holds || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }
-        home: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
+        fittedAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
@@ -134,7 +134,7 @@ ModelScene {
         id: bolt; struckAt: 0.925
         position: "-0.55,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
-        home: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Off; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
@@ -150,7 +150,7 @@ ModelScene {
         id: cutoff
         position: "-1.0,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"
         led: [0.1,0, 0.3,0.7]; rides: barrel.On
-        home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
+        fittedAt: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
@@ -161,7 +161,7 @@ ModelScene {
     SlidingPart {
         id: ejector
         position: "-1.9,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"; toAngle: "90,0,0"
-        home: "0.80,0.058,0.02"
+        fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
@@ -177,7 +177,7 @@ ModelScene {
     SlidingPart { // with lock and lifter
         id: guard; material: "royalblue"
         position: "-1.2,0,0.95"; mass: 0.3
-        home: "0.83,0,-0.10"; toAngle: "0,14,0"
+        fittedAt: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
         leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
@@ -207,7 +207,7 @@ ModelScene {
                 outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
         }
         // its strut, on which the mainspring sits
-        DrivenRod { id: strut; by: hammer.pushed; at: "1,0,-0.085"; goes: "0.06,0,0"
+        DrivenRod { id: strut; by: hammer.back; at: "1,0,-0.085"; goes: "0.06,0,0"
             profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         ShotgunTrigger {
@@ -215,7 +215,7 @@ ModelScene {
             locked: guard.Off
             pinX: 1.26
             blocked: safety.On
-            pushed: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
+            heldBack: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
             by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
@@ -251,7 +251,7 @@ ModelScene {
     SlidingPart {
         id: guardScrew
         position: "2.3,-0.1,0.6"; mass: 0.02; toAngle: "0,0,0"; seat: 0.14
-        home: "1.41,0,-0.12"
+        fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off }
         fitsWhen: guard.On
@@ -271,7 +271,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; spoiltBy: !bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
                 handles: [foreEnd, lifter, spare7]; through: receiver }
             // forward, the bolt lets the barrel turn
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
@@ -282,7 +282,7 @@ ModelScene {
             still: bullet.Unfired && feed.Empty && emptied
             Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
             Step { brings: guard.On && guardScrew.On }
-            Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
+            Step { name: "barrel on"; brings: barrel.On && magazineTube.On && tubeLock.Off }
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // its parts come out in any order
         SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }

@@ -37,7 +37,7 @@ ModelScene {
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
         apart: "Open"; locked: bolt.touchedDown
-        home: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
+        fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
         leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.touchedDown && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
@@ -62,7 +62,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too
             id: jacket
-            frees: upper; locked: !upperLock.pressed && upper.Fitted; position: "-1.4,0,0"
+            frees: upper; locked: !upperLock.pressed && upper.On; position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236
                 wide: 0.106; step: 0.255; z: 0.008 }
@@ -83,7 +83,7 @@ ModelScene {
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
         Release {
             id: upperLock
-            frees: upper; locked: !upper.Fitted; position: "0.71,0,0.05"
+            frees: upper; locked: !upper.On; position: "0.71,0,0.05"
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
@@ -110,13 +110,13 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 1000; sprung: spring.Fitted; fires: feed; arms: 0.5
-        FrontStop { at: 0.03; when: safety.Safe || (!trigger.pulls && !(upper.Open && bolt.touchedDown)) }
-        RearStop { at: -0.342; when: safety.Safe && upper.Fitted }
-        RearStop { at: 0.045; when: safety.Safe && upper.Fitted }
-        RearStop { at: 0.02; when: upper.Open || !spring.Fitted } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        home: "0.02,0,0"; Stretch { to: "-0.105,0,0.49" }
-        open: upper.Open && !upper.touchedDown
+        rate: 1000; sprung: spring.On; fires: feed; arms: 0.5
+        FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.touchedDown)) }
+        RearStop { at: -0.342; when: safety.Safe && upper.On }
+        RearStop { at: 0.045; when: safety.Safe && upper.On }
+        RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
+        fittedAt: "0.02,0,0"; Stretch { to: "-0.105,0,0.49" }
+        freeWhen: upper.Open && !upper.touchedDown
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
@@ -141,7 +141,7 @@ ModelScene {
     RodSpring {
         id: spring
         position: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
-        home: "0.60,0,0"
+        fittedAt: "0.60,0,0"
         Stretch { to: "0.52,0,0.22" }
         freeWhen: bolt.Off && upper.Open
         springEnd: freeEnd
@@ -172,7 +172,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (upper.Fitted && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
+        id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go

@@ -61,7 +61,7 @@ ModelScene {
     DrawnPart { // a button lets it slide off to the rear
         id: stock
         position: "0.9,0,0.85"; mass: 0.9
-        home: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
+        fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -84,7 +84,7 @@ ModelScene {
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
         position: "-0.2,0,-1.0"; mass: 0.8
-        home: "0.20,0,-0.25"
+        fittedAt: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -127,7 +127,7 @@ ModelScene {
             locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
+            Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.trips } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
@@ -147,7 +147,7 @@ ModelScene {
             x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
-            id: sear; by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
+            id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
             width: 0.08; bevel: 0.004; round: 0; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165]
         }
         // between trigger and sear
@@ -179,7 +179,7 @@ ModelScene {
         id: magazine
         fittedTo: frame
         position: "-1.5,0,-0.7"; mass: 0.3
-        home: "-0.51,0,-0.3"
+        fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
         givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
@@ -200,7 +200,7 @@ ModelScene {
         id: drum
         extra: true
         position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
-        home: "-0.51,0,-0.53"; eitherSide: "0,0,0"
+        fittedAt: "-0.51,0,-0.53"; eitherSide: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
         fitsWhen: magazine.Off && actuator.Back
@@ -228,10 +228,10 @@ ModelScene {
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; slams: 0; fires: shots.feed
-        FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
+        FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
-        home: "0.20,0,0"; Stretch { to: "0.20,0,-0.30" }
-        open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
+        fittedAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30" }
+        freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
@@ -245,12 +245,12 @@ ModelScene {
         led: [0,0, 0.087,1]
         fittedTo: actuator
         position: "0.5,0,1.35"; mass: 0.5
-        home: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
+        fittedAt: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
-        fitsWhen: frame.Off && actuator.In && actuator.back > 0.95; pushedHome: !frame.Off
+        fitsWhen: frame.Off && actuator.On && actuator.back > 0.95; pushedHome: !frame.Off
         // with the sear's notch
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
@@ -268,7 +268,7 @@ ModelScene {
         led: [0,0, 0.087,1]
         fittedTo: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
-        home: "-0.30,0,0.02"
+        fittedAt: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
@@ -279,10 +279,10 @@ ModelScene {
     }
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
-        position: "-1.2,0,0.85"; mass: 0.06; home: "0.60,0,0.055"
+        position: "-1.2,0,0.85"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: reachable; fitsWhen: reachable && actuator.In; pushedHome: !frame.Off // the frame lifts it
+        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
@@ -307,7 +307,7 @@ ModelScene {
             Step { brings: actuator.Off; through: body }
         }
         PutTogether {
-            Step { brings: actuator.In; through: body }
+            Step { brings: actuator.On; through: body }
             Step { brings: lockPiece.On; through: body; handles: [actuator, lockPiece] }
             Step { brings: bolt.On; through: body; handles: [actuator, bolt] }
             Step { brings: spring.On; through: body; handles: [actuator, spring] }

@@ -55,7 +55,7 @@ ModelScene {
             corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
-            startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
+            startsOpen: true; opens: !bolt.On || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "179,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge,
@@ -86,7 +86,7 @@ ModelScene {
         starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
-        home: "1.0,0,-0.08"
+        fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true; returns: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
@@ -102,7 +102,7 @@ ModelScene {
         id: magazine
         position: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; holds: 30; pitch: 0.0318; side: 0.026; room: 1.5
-        home: "-0.515,0,-0.35"
+        fittedAt: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
@@ -116,10 +116,10 @@ ModelScene {
     SlidingPart {
         id: barrel; material: "nitrided"
         position: "-1.0,0,0.75"; mass: 0.5
-        home: "-1.0,0,0"
+        fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
-        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
+        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.On || bolt.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
@@ -129,7 +129,7 @@ ModelScene {
     DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
         id: lower
         position: "-0.6,0,-1.0"; mass: 0.3
-        home: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
+        fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
@@ -149,7 +149,7 @@ ModelScene {
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
             locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
-            fittedTo: lower; home: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; apart: "Fitted"; springs: true
+            fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; apart: "On"; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
@@ -161,7 +161,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger; disconnected: cover.Folded
-            locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
+            locked: !lower.On; kick: 4; heldBack: bolt.Open // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
@@ -174,21 +174,21 @@ ModelScene {
 
     OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        locked: bolt.thrownBack || (bolt.On && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; meetsBarrel: barrel.On
-        FrontStop { at: 0.13; when: lower.On && !trigger.pulls } // the sear
+        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; barrelHeld: barrel.On
+        FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.touchedDown }
         RearStop { at: -0.33; when: cover.Folded }
-        home: "-0.35,0,0"; Stretch { to: "-1.65,0,0" }
-        open: barrel.Off && lower.Off && !magazine.On
+        fittedAt: "-0.35,0,0"; Stretch { to: "-1.65,0,0" }
+        freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
-            id: recoil; follows: receiver; by: bolt.In; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
+            id: recoil; follows: receiver; by: bolt.On; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
             Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
@@ -212,7 +212,7 @@ ModelScene {
         }
         PutTogether {
             still: !feed.Chambered
-            Step { brings: bolt.In && barrel.On }
+            Step { brings: bolt.On && barrel.On }
             Step { brings: lower.On && guard.Closed }
             Step { brings: !(stock.Off || stock.Free) }
             Step { brings: magazine.On }

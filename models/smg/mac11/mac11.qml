@@ -114,7 +114,7 @@ ModelScene {
         id: magazine
         position: "0.95,0,-1.12"; mass: 0.12
         lips: "0.155,0,-0.13"; holds: 32; pitch: 0.0495; side: 0.046; room: 1
-        home: "0.03,0,-0.4"
+        fittedAt: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"
         MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]
@@ -127,7 +127,7 @@ ModelScene {
     DrawnPart { // a clip keeps the takedown pin in
         id: pinLock
         position: "-1.9,0,-0.5"; angles: "0,0,90"; mass: 0.01
-        home: "-0.93,0.15,-0.10"; drawnTo: "-0.93,0.55,-0.10"; byItself: true
+        fittedAt: "-0.93,0.15,-0.10"; drawnTo: "-0.93,0.55,-0.10"; byItself: true
         fitsWhen: pin.On
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
@@ -138,7 +138,7 @@ ModelScene {
     DrawnPart { // it holds the upper at the front
         id: pin
         position: "-1.9,0,-0.9"; angles: "0,0,90"; mass: 0.02
-        home: "-0.93,0,-0.10"; drawnTo: "-0.93,0.60,-0.10"; byItself: true
+        fittedAt: "-0.93,0,-0.10"; drawnTo: "-0.93,0.60,-0.10"; byItself: true
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
@@ -147,10 +147,10 @@ ModelScene {
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
         position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
-        home: "0.78,0,0.0"; seat: 0.3
+        fittedAt: "0.78,0,0.0"; seat: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
+        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
@@ -166,15 +166,15 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && (upper.touchedDown || (pin.Off && !upper.Off)))
+        locked: bolt.thrownBack || (bolt.On && (upper.touchedDown || (pin.Off && !upper.Off)))
         position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: !upper.Off; fires: shots.feed
-        FrontStop { at: 0.40; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
+        FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.On && upper.On }
-        home: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
-        open: upper.Off && handle.Off && feed.Empty
+        fittedAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
+        freeWhen: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
         Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.10,0.14] }
@@ -182,7 +182,7 @@ ModelScene {
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
-            id: coilEnd; follows: springRest; by: bolt.In; at: "0.74,0,0.05"; goes: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
+            id: coilEnd; follows: springRest; by: bolt.On; at: "0.74,0,0.05"; goes: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
             Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
             Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }
@@ -192,7 +192,7 @@ ModelScene {
         id: handle; material: "parkerised"
         fittedTo: bolt
         position: "-1.9,0,-0.05"; mass: 0.03
-        home: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
+        fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
         locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.Back)
         fitsWhen: bolt.Back && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
@@ -206,7 +206,7 @@ ModelScene {
         starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
-        home: "0.58,0,-0.28"
+        fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
@@ -232,7 +232,7 @@ ModelScene {
         id: silencer
         extra: true; silences: true
         position: "-1.4,0,1.3"; mass: 0.5
-        home: "-1.6,0,0"
+        fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
@@ -259,7 +259,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: !(stock.Off || stock.Leaving) }
-            Step { brings: bolt.In && handle.On }
+            Step { brings: bolt.On && handle.On }
             Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }
             Step { brings: magazine.On }
         }

@@ -5,7 +5,7 @@ import Armourer
 // and magazine well are one half, the frame with brown bakelite, grip, trigger and stock the other; a turn parts them.
 ModelScene {
     cartridge: "9x19"
-    Condition { id: nested; when: !receiver.Off && bolt.In && spring.On }
+    Condition { id: nested; when: !receiver.Off && bolt.On && spring.On }
     RootDetail {
         id: frame
         Node {
@@ -70,7 +70,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
+            kick: 4; heldBack: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
             x: 0.52; z: -0.14; tip: -0.365; material: "nitrided"
             Node { id: triggerHook; position: "0.485,0,-0.178" }
         }
@@ -92,11 +92,11 @@ ModelScene {
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
         position: "-0.82,0,0.8"; mass: 1.2
-        home: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
+        fittedAt: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
         leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
-        fitsWhen: latch.Open && (bolt.In || bolt.Off); closesWhen: latch.Open // the frame is behind a bolt that is half out
+        fitsWhen: latch.Open && (bolt.On || bolt.Off); closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube
@@ -154,7 +154,7 @@ ModelScene {
         fittedTo: receiver
         position: "-0.85,0,-1.0"; mass: 0.25
         lips: "-0.43,0,-0.08"; holds: 32; pitch: 0.0345; side: 0.013; room: 1.5
-        home: "-0.52,0,-0.38"
+        fittedAt: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
@@ -172,11 +172,11 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; arms: 0.5
         // the sear, which stays in the frame; turned up there, the handle holds it, too
-        FrontStop { at: 0.24; when: (receiver.On && !trigger.pulls) || notch.Notched }
+        FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Notched }
         FrontStop { at: 0.275; when: notch.Notched }
         RearStop { at: 0.285; when: notch.Notched }
-        home: "0.31,0,0"; Stretch { to: "1.55,0,0" }
-        open: receiver.Off; fits: receiver.Off
+        fittedAt: "0.31,0,0"; Stretch { to: "1.55,0,0" }
+        freeWhen: receiver.Off; fitsWhen: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
@@ -195,7 +195,7 @@ ModelScene {
         id: spring
         fittedTo: bolt
         position: "0.75,0,1.25"; mass: 0.15
-        home: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -222,7 +222,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: spring.On }
-            Step { brings: bolt.In }
+            Step { brings: bolt.On }
             Step { brings: receiver.On && latch.Closed }
             Step { brings: magazine.On }
         }

@@ -70,7 +70,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            home: "-1.28,0.0,0.085"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
+            fittedAt: "-1.28,0.0,0.085"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
@@ -97,7 +97,7 @@ ModelScene {
         id: magazine
         position: "-1.5,0,-0.7"; mass: 0.17
         lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
-        home: "-0.45,0,-0.25"
+        fittedAt: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.43,0,-0.62"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
@@ -110,7 +110,7 @@ ModelScene {
         id: handGuard; material: "polymer"
         PinBore { of: pin3 }
         position: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
-        home: "-0.74,0,-0.02"
+        fittedAt: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
@@ -124,10 +124,10 @@ ModelScene {
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot; material: "nitrided"
         position: "0.9,0,0.85"; mass: 0.35
-        home: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
+        fittedAt: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.touchedDown && !notch.Notched
+        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.touchedDown && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
@@ -140,12 +140,12 @@ ModelScene {
         Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
-            apart: "Fitted"
+            apart: "On"
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
-            home: "1.30,0,0.0"
+            fittedAt: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -168,7 +168,7 @@ ModelScene {
         id: grip; material: "polymer"
         PinBore { of: pin2 }
         position: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
-        home: "-0.17,0,-0.125"
+        fittedAt: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
@@ -227,14 +227,14 @@ ModelScene {
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
-        locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
+        locked: bolt.thrownBack || (bolt.On && (!buttStockRoot.Off || !recoil.Off))
         position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.touchedDown || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        home: "0.16,0,0"; Stretch { to: "1.05,0,0" }
-        open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
+        fittedAt: "0.16,0,0"; Stretch { to: "1.05,0,0" }
+        freeWhen: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
     }
@@ -243,7 +243,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
-        home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
@@ -260,10 +260,10 @@ ModelScene {
     DrawnPart {
         id: striker
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
-        home: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
@@ -272,20 +272,20 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         position: "0.45,0,1.25"; mass: 0.03
-        home: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
     SpringPart {
         id: recoil
         position: "-0.52,0,0.88"; mass: 0.05
-        home: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
-        leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
+        fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
+        leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.touchedDown || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
-        Coil { follows: bolt; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
+        Coil { follows: bolt; by: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
     SubmachineRounds {
@@ -297,7 +297,7 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; spoiltBy: grip.Off; whatever: guardHole
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; whatever: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
@@ -305,9 +305,9 @@ ModelScene {
         }
         PutTogether {
             Step { brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
-            Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; spoiltBy: boltHead.On }
-            Step { brings: bolt.In && recoil.On; through: body }
-            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; spoiltBy: gripHole.Filled && stockHole.Filled
+            Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; judgedWhen: boltHead.On }
+            Step { brings: bolt.On && recoil.On; through: body }
+            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; judgedWhen: gripHole.Filled && stockHole.Filled
                 handles: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }

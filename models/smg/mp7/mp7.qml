@@ -116,10 +116,10 @@ ModelScene {
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.On; strikes: striker.On && bolt.On }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         DrivenPlate { // the fallen hammer stands it up before the striker's head
-            id: strikerLock; by: hammer.pushed; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
+            id: strikerLock; by: hammer.back; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
             material: ""; width: 0.012; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085]
         }
         BoltCatchPlate { // above the trigger
@@ -146,7 +146,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         position: "1.25,0,-0.8"; mass: 0.15
         lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
-        home: "0.12,0,-0.35"
+        fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
@@ -159,8 +159,8 @@ ModelScene {
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         position: "0.95,0,0.6"; mass: 0.08
-        home: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
-        leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
+        fittedAt: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
+        leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -181,7 +181,7 @@ ModelScene {
         id: stock
         fittedTo: backPlate
         position: "0.9,0,1.2"; mass: 0.25
-        home: "0.94,0,0.0"
+        fittedAt: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
@@ -209,12 +209,12 @@ ModelScene {
         id: charger
         fittedTo: backPlate
         position: "-0.1,-0.05,-1.25"; mass: 0.05
-        home: "0.80,0,0.14"
+        fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         // it is hooked into the carrier
-        handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.In)
-        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In && !slide.caught // by the carrier that it hooks into
+        handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
+        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -227,15 +227,15 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
-        handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
+        handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.touchedDown }
-        home: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0" } Stretch { to: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
+        fittedAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0" } Stretch { to: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
         // nothing sticks out of it
-        open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
+        freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
@@ -246,7 +246,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
-        home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
@@ -262,7 +262,7 @@ ModelScene {
         required property real z
         property real r: 0.012
         fittedTo: slide; angles: "0,0,90"; mass: 0.01; sounds: "pin"
-        home: Qt.vector3d(x, 0, z); fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: Qt.vector3d(x, 0, z); fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: Qt.vector3d(across.x, 0.25, across.z); byItself: true }
         Pin { x: across.x; z: across.z; radius: across.r; from: -0.062; to: 0.066 }
         TouchBox { position: Qt.vector3d(across.x, 0.06, across.z); size: "0.07,0.06,0.07" }
@@ -275,16 +275,16 @@ ModelScene {
     DrawnPart {
         id: striker; material: "steel"
         pressed: struck.at
-        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
-        home: "0.10,0,0"; drawnTo: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
         // stands in the carrier, and so is pressed as the pin is struck
-        Coil { by: hammer.pushed; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 }
+        Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 }
     }
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
@@ -295,17 +295,17 @@ ModelScene {
         id: recoil
         fittedTo: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
-        home: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
-        Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
+        Coil { follows: springSeat; by: recoil.On && slide.On; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
     }
 
     GasPiston {
         id: gasPiston
         pushes: 0.12
         position: "-0.2,-0.08,-0.75"; mass: 0.03
-        home: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
+        fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
@@ -315,7 +315,7 @@ ModelScene {
     SlidingPart { // unscrews while it is held
         id: gasPlug
         position: "-0.9,0,-0.75"; mass: 0.02
-        home: "-0.78,0,0.09"; toAngle: "270,0,0"
+        fittedAt: "-0.78,0,0.09"; toAngle: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
@@ -325,7 +325,7 @@ ModelScene {
     DrawnPart { // closes the front; its latch gives way
         id: cap
         position: "-1.25,0,-0.45"; mass: 0.03
-        home: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
+        fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
@@ -357,7 +357,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { brings: magazine.On }
         }

@@ -89,7 +89,7 @@ ModelScene {
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.On; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
@@ -116,7 +116,7 @@ ModelScene {
         id: magazine; material: "polymer"
         position: "-0.95,0,-1.08"; mass: 0.15
         lips: "0.12,0,-0.075"; holds: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
-        home: "0.10,0,-0.35"
+        fittedAt: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         // its rounds can be counted
@@ -136,8 +136,8 @@ ModelScene {
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
         position: "0,0,0.95"; mass: 0.2
-        home: "0,0,0.09"; drawnTo: "0,0,0.42"
-        covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"
+        covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof
@@ -159,7 +159,7 @@ ModelScene {
         id: charger; material: "polymer"
         fittedTo: cover
         position: "1.3,0,0.75"; mass: 0.05
-        home: "0.70,0,0.08"
+        fittedAt: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         // its rail tips down out of the cover
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
@@ -184,9 +184,9 @@ ModelScene {
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.touchedDown && cover.On }
-        home: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
-        open: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
-        fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
+        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
+        freeWhen: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
+        fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         BoltStriker { id: striker; tip: -0.10; head: 0.32 }
@@ -197,10 +197,10 @@ ModelScene {
         id: recoil
         fittedTo: cover
         position: "1.0,0,-0.6"; mass: 0.05
-        home: "0.5,0,0.0"; givesWay: 0.6
+        fittedAt: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
-        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && (charger.Off || charger.Fitted)
+        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && (charger.Off || charger.On)
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
@@ -211,7 +211,7 @@ ModelScene {
         id: guide
         fittedTo: cover
         position: "-1.35,0,0.85"; mass: 0.06
-        home: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
         id: lockingPin
         fittedTo: cover
         position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
-        home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
+        fittedAt: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: boltOut; fitsWhen: barrel.On && boltOut; sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
@@ -236,7 +236,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
-        home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
+        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHome: lockingPin.touchedDown
@@ -284,7 +284,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
+            Step { brings: cover.On && bolt.On; handles: [cover, charger, bolt] }
             Step { brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // to reach what is inside

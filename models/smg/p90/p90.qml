@@ -94,9 +94,9 @@ ModelScene {
     SlidingPart { // barrel, sight and charging handles in one
         id: receiver; material: "nitrided"
         position: "-0.4,0,0.85"; mass: 0.6
-        home: "-0.3,0,0.1"
+        fittedAt: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
-        pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.In
+        pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "nitrided"
@@ -137,7 +137,7 @@ ModelScene {
         CockingHandle {
             id: handle; springs: true
             locked: !receiver.On || bolt.thrownBack
-            fittedTo: receiver; home: "-0.45,0.10,0.03"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
+            fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; apart: "On"; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
             // a tab for either hand
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015
@@ -148,7 +148,7 @@ ModelScene {
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
         position: "1.1,0,1.0"; mass: 0.3
-        home: "-0.68,0,0.17"; allAngles: "0,40,0"
+        fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
@@ -179,21 +179,21 @@ ModelScene {
 
     BoltCarrier {
         id: bolt
-        locked: bolt.thrownBack || (bolt.In && !receiver.Off)
+        locked: bolt.thrownBack || (bolt.On && !receiver.Off)
         position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.touchedDown }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.touchedDown }
-        home: "0.5,0,0"; Stretch { to: "-0.42,0,0.21" }
-        open: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
+        fittedAt: "0.5,0,0"; Stretch { to: "-0.42,0,0.21" }
+        freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
         // the round's base presses it in, and is thrown out by it
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         DrivenRod { // two springs on rods that rest against the butt
-            id: rods; follows: frame; by: bolt.In; at: "1.18,0,0"; goes: "-0.43,0,0"
+            id: rods; follows: frame; by: bolt.On; at: "1.18,0,0"; goes: "-0.43,0,0"
             middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -203,7 +203,7 @@ ModelScene {
     DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
         position: "1.5,0,-0.9"; mass: 0.15
-        home: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
+        fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
@@ -223,7 +223,7 @@ ModelScene {
     SlidingPart {
         id: buttPlate; material: "rubber"
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
-        home: "1.45,0,-0.15"
+        fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         sounds: "metal"
@@ -256,7 +256,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: buttPlate.On; still: triggerGroup.On; handles: [triggerGroup, buttPlate] }
-            Step { brings: bolt.In && triggerGroup.On; handles: bolt }
+            Step { brings: bolt.On && triggerGroup.On; handles: bolt }
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }

@@ -103,7 +103,7 @@ ModelScene {
     SlidingPart {
         id: receiver; material: "nitrided"
         position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
-        home: "-0.86,0,0.09"
+        fittedAt: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.touchedDown; fitsWhen: slide.Off || slide.Closed
@@ -143,8 +143,8 @@ ModelScene {
         FrontStop { at: 0.35; when: receiver.Off && !slide.touchedDown } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.touchedDown && !receiver.Off } // a shot throws it further back than a hand
-        home: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
-        open: receiver.Off
+        fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
+        freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
@@ -163,7 +163,7 @@ ModelScene {
     SpringPart {
         id: recoil; material: "steel"
         position: "1.0,0,0.82"; mass: 0.05
-        home: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
+        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
@@ -176,7 +176,7 @@ ModelScene {
         property alias capacity: column.capacity
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
-        home: "0.16,0,-0.35"
+        fittedAt: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOut: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
@@ -193,7 +193,7 @@ ModelScene {
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
-    component ButtSeat: OtherSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
         position: "1.1,0,-0.35"; mass: 0.12
@@ -212,7 +212,7 @@ ModelScene {
         id: stockRoot
         staysOn: true; onlyForFiring: true
         position: "1.4,0,0.4"; mass: 0.15
-        home: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
+        fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; pushedOut: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
@@ -259,7 +259,7 @@ ModelScene {
             Step { brings: slide.Off && recoil.Off }
         }
         PutTogether {
-            Step { brings: recoil.On && slide.In }
+            Step { brings: recoil.On && slide.On }
             Step { brings: receiver.On; handles: [receiver, receiverLock] }
             Step { brings: magazine.On }
         }

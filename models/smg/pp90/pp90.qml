@@ -38,20 +38,20 @@ ModelScene {
         Node { id: offSear; position: "0.28,0,0" }
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
-            onlyForFiring: true; apart: "Fitted"; fromAngle: "0,130,0"; givesWay: 0.07
+            onlyForFiring: true; apart: "On"; fromAngle: "0,130,0"; givesWay: 0.07
             Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; locks: true }
             sounds: "latchLight"
         }
         Sight {
             id: sightFront
-            home: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
+            fittedAt: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
             Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008
                 outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
         }
         Sight {
             id: sightRear
-            home: "0.30,0,0.115"
+            fittedAt: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
             Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003
                 outline: [0.262,0.09, 0.285,0.135, 0.288,0.18, 0.31,0.18, 0.318,0.135, 0.335,0.09] }
@@ -80,7 +80,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: 2; locked: stock.Opened && bolt.In && !bolt.Closed; passes: true; clicksAt: 0.3
+        apart: 2; locked: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
@@ -136,7 +136,7 @@ ModelScene {
         fittedTo: grip
         position: "-0.55,0,-0.95"; mass: 0.12
         lips: "0.11,0,-0.075"; holds: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
-        home: "0.06,0,-0.2"
+        fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         sounds: "steelMagazine"
@@ -167,12 +167,12 @@ ModelScene {
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
-        FrontStop { at: 0.30; when: !trigger.pulls } // the sear
-        RearStop { on: offSear; when: recoilLock.Free && trigger.pulls } // which pushes a bolt without its spring off itself
+        FrontStop { at: 0.30; when: !trigger.trips } // the sear
+        RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
-        home: "0.36,0,0"; Stretch { to: "1.10,0,0" }
-        open: recoilLock.Free && !stock.Opened; fits: recoil.On
+        fittedAt: "0.36,0,0"; Stretch { to: "1.10,0,0" }
+        freeWhen: recoilLock.Free && !stock.Opened; fitsWhen: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }
         // between them the groove in which the spring lies: let go, the bolt slides off over it
@@ -185,7 +185,7 @@ ModelScene {
     SpringPart { // the spring on its rod, behind and above the bolt
         id: recoil
         position: "0.6,0,0.75"; mass: 0.04
-        home: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
+        fittedAt: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end
             id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; goes: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
@@ -193,7 +193,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
         Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
-        Coil { follows: bolt; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
+        Coil { follows: bolt; by: bolt.On; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
     SubmachineRounds {
@@ -213,7 +213,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: recoil.On }
-            Step { brings: bolt.In && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
+            Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
             Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.Back
                 handles: [stockLock, stock, magazine] }
         }

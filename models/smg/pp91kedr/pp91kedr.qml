@@ -77,7 +77,7 @@ ModelScene {
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
             id: selectorPiece
             position: "-1.9,0,0.1"; mass: 0.02
-            home: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
+            fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
             locked: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
@@ -97,7 +97,7 @@ ModelScene {
         SlidingPart { // tilts out of its seat
             id: triggerAssembly; material: "steel"
             position: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
-            home: "1.45,0,-0.20"
+            fittedAt: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
@@ -175,7 +175,7 @@ ModelScene {
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
         position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
-        home: "-0.82,0,0.10"
+        fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
         locked: cover.On && !cover.touchedDown && coverLock.holds; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
@@ -207,7 +207,7 @@ ModelScene {
         id: magazine
         position: "0.1,0,-1.9"; mass: 0.12
         lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
-        home: "0.12,0,-0.55"
+        fittedAt: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
@@ -231,8 +231,8 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        home: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
-        open: opened && recoil.Off; fits: !triggerAssembly.Sliding
+        fittedAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
+        freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
@@ -245,11 +245,11 @@ ModelScene {
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
-        home: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
-        leavesWhen: opened && bolt.Closed; fitsWhen: bolt.In && opened
+        fittedAt: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
+        leavesWhen: opened && bolt.Closed; fitsWhen: bolt.On && opened
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
-        Coil { follows: bolt; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
+        Coil { follows: bolt; by: recoil.On && bolt.On; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
     SubmachineRounds {
@@ -269,7 +269,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: triggerAssembly.On && selectorPiece.On; through: box }
-            Step { brings: bolt.In; through: box }
+            Step { brings: bolt.On; through: box }
             Step { brings: recoil.On }
             Step { brings: cover.On }
             Step { brings: magazine.On }

@@ -86,12 +86,12 @@ ModelScene {
         id: bolt; material: "steel"
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; slams: 0.06; thrownOut: true; fires: shots.feed
-        FrontStop { at: 0.04; when: safety.Safe || !trigger.pulls } // the sear
+        rate: 900; sprung: cap.On; slams: 0.06; thrownOut: true; fires: shots.feed
+        FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
-        home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
-        open: cap.Off
+        fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }
+        freeWhen: cap.Off
         // with a groove for the sear
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
@@ -120,10 +120,10 @@ ModelScene {
     SlidingPart { // holds the spring in, and the bolt
         id: cap
         position: "1,0,0.75"; mass: 0.12
-        home: "0.5,0,0"; toAngle: "70,0,0"
+        fittedAt: "0.5,0,0"; toAngle: "70,0,0"
         Stretch { name: "Turned"; to: "0.51,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Off } // the spring pushes it off
-        fitsWhen: bolt.In
+        fitsWhen: bolt.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.003; profile: [0.43,0.094, 0.43,0.108, 0.57,0.108, 0.59,0.095, 0.59,0] }
         Lathe { material: "steel"; profile: [0.58,0.05, 0.52,0.05, 0.52,0.012, 0.12,0.012, 0.11,0.006, 0.11,0] } // seat and guide of the spring
@@ -178,12 +178,12 @@ ModelScene {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }
-            Step { brings: cap.Off; still: bolt.In }
+            Step { brings: cap.Off; still: bolt.On }
             Step { brings: bolt.Off }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
-            Step { brings: bolt.In; handles: [bolt, trigger] }
+            Step { brings: bolt.On; handles: [bolt, trigger] }
             Step { brings: cap.On }
             Step { brings: magazine.On }
         }

@@ -100,11 +100,11 @@ ModelScene {
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
         id: lower
         apart: "Open"
-        locked: (lower.Fitted && !lower.touchedDown) || bolt.touchedDown
-        home: "-0.62,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,62,0"
+        locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
+        fittedAt: "-0.62,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
-        closesWhen: bolt.Off || bolt.In
+        closesWhen: bolt.Off || bolt.On
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
@@ -194,7 +194,7 @@ ModelScene {
         fittedTo: lower
         position: "1.9,0,-0.75"; mass: 0.2
         lips: "-0.315,0,-0.055"; holds: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
-        home: "-0.41,0,-0.30"
+        fittedAt: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
         MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]
@@ -205,7 +205,7 @@ ModelScene {
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
         id: ramrod
         position: "-0.6,0,0.75"; mass: 0.05
-        home: "-1.30,0,-0.078"; toAngle: "90,0,0"
+        fittedAt: "-1.30,0,-0.078"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; letGo: Stretch.Stays }
         sounds: "metal"
@@ -222,8 +222,8 @@ ModelScene {
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        home: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
-        open: lower.Open && !lower.touchedDown && feed.Empty; pushedHome: bolt.Leaving
+        fittedAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
+        freeWhen: lower.Open && !lower.touchedDown && feed.Empty; pushedHome: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
@@ -235,10 +235,10 @@ ModelScene {
             id: striker; material: "steel"
             layer: 0
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
-            cam: [0.2,0, 0.35,0.095]; strikes: lower.Fitted
-            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear
+            cam: [0.2,0, 0.35,0.095]; strikes: lower.On
+            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear
                 sound: "soundCock" }
-            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && (selector.Single || selector.Safe) && trigger.pulled > 0.05
+            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && lower.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
@@ -249,7 +249,7 @@ ModelScene {
     SlidingPart { // the bolt's thread turns it, and the screw in its end
         id: boltTube
         position: "-1.1,0,-0.95"; mass: 0.15
-        home: "0.42,0,0"
+        fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; stays: boltTube.out < 0.3 }
         freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
@@ -265,14 +265,14 @@ ModelScene {
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }
-        DrivenRod { id: springEnd; follows: bolt; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"
+        DrivenRod { id: springEnd; follows: bolt; by: bolt.On; at: "-0.02,0,0"; goes: "0.58,0,0"
             profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
     SubmachineRounds {
         face: -0.50; muzzle: -1.75; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
-        takesRounds: lower.Fitted
+        takesRounds: lower.On
     }
 
     MagazineGun {
@@ -285,12 +285,12 @@ ModelScene {
             Step { brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
-            Step { brings: boltTube.On && bolt.In; spoiltBy: bolt.In }
-            Step { brings: lower.Fitted; handles: [lower, lowerLock] }
+            Step { brings: boltTube.On && bolt.On; judgedWhen: bolt.On }
+            Step { brings: lower.On; handles: [lower, lowerLock] }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: gun.comingApart && ramrod.Off && lower.Fitted; edges: lowerLock } // pressed next
+        SeeThrough { when: gun.comingApart && ramrod.Off && lower.On; edges: lowerLock } // pressed next
         SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
         SeeThrough { level: 2; glass: bolt; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }

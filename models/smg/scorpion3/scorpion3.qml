@@ -66,7 +66,7 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            home: "-0.98,0.10,0.105"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
+            fittedAt: "-0.98,0.10,0.105"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -99,7 +99,7 @@ ModelScene {
             onlyForFiring: true; staysOn: true
             fittedTo: stock
             position: "1.0,0,0.9"; mass: 0.2
-            home: "1.5,0,0"
+            fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer }
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.touchedDown; letGo: Stretch.Stays }
@@ -129,7 +129,7 @@ ModelScene {
         id: magazine; material: "polymer"
         position: "1.15,0,-0.75"; mass: 0.15
         lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
-        home: "-0.40,0,-0.3"
+        fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]
@@ -154,13 +154,13 @@ ModelScene {
     SlidingPart {
         id: lower; material: "polymer"
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
-        home: "-0.24,0,-0.12"
+        fittedAt: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back
             letGo: Stretch.Open }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
-        leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.In)
+        leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
@@ -220,7 +220,7 @@ ModelScene {
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         BentTrigger {
             id: trigger
-            pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
+            heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             locked: !lower.On || selector.touchedDown
             blocked: selector.Safe
@@ -243,7 +243,7 @@ ModelScene {
             flutes: 9; depth: 0.008; from: 0.04; to: 0.055; radius: 0.035
         }
         // the hammer's pawl pushes it on
-        DrivenPlate { id: ratchetPusher; by: hammer.pushed; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012
+        DrivenPlate { id: ratchetPusher; by: hammer.back; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012
             outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
         // and a hook keeps it there
         DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012
@@ -254,7 +254,7 @@ ModelScene {
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        locked: bolt.thrownBack || (bolt.On && !lower.Off)
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
@@ -262,8 +262,8 @@ ModelScene {
         FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        home: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.15,0,-0.45" }
-        open: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.touchedDown // out of its way
+        fittedAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.15,0,-0.45" }
+        freeWhen: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.touchedDown // out of its way
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
@@ -275,7 +275,7 @@ ModelScene {
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
         // the spring's guide rests against the rear wall
-        DrivenRod { id: recoil; follows: upper; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"
+        DrivenRod { id: recoil; follows: upper; by: bolt.On; at: "0.68,0,0.06"; goes: "-0.53,0,0"
             profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
@@ -295,7 +295,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: bolt.In }
+            Step { brings: bolt.On }
             Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }

@@ -66,7 +66,7 @@ ModelScene {
         id: magazine; material: "parkerised"; seat: 0.25
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
-        home: "-0.56,0.40,0"; toAngle: "294,0,0"
+        fittedAt: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         freeWhen: housing.open < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -91,16 +91,16 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
+        locked: bolt.thrownBack || (bolt.On && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
-        FrontStop { at: 0.04; when: !trigger.pulls || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
+        rate: 500; sprung: spring.On && cap.On; fires: feed; barrelHeld: barrel.On && sleeve.On
+        FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        home: "0.11,0,0"; Stretch { to: "1.05,0,0" }
-        open: spring.Off && handle.Off
+        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
+        freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
@@ -109,9 +109,9 @@ ModelScene {
         id: handle
         fittedTo: bolt
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
-        home: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
+        fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
-        fitsWhen: bolt.In && !cap.On
+        fitsWhen: bolt.On && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; locked: pushIn.OnClosed
@@ -135,16 +135,16 @@ ModelScene {
     SpringPart { // the recoil spring on its guide
         id: spring
         position: "0.6,0,1.0"; mass: 0.05
-        home: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
-        leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
+        leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
         Coil { follows: bolt; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
         position: "1.1,0,0.9"; mass: 0.06
-        home: "0.61,0,0"; toAngle: "60,0,0"
+        fittedAt: "0.61,0,0"; toAngle: "60,0,0"
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
@@ -158,7 +158,7 @@ ModelScene {
 
     // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.
     component Stock: SlidingPart {
-        home: "0.66,0,0"
+        fittedAt: "0.66,0,0"
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
         sounds: "metal"
@@ -209,15 +209,15 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-1.0,0,0.9"; mass: 0.4
-        home: "-1.1,0,0"; drawnTo: "-1.41,0,0"
-        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.strikes && !feed.Empty
+        fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
+        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
         id: sleeve; material: "engraved"
         position: "-1.1,0,0.6"; mass: 0.25
-        home: "-1.05,0,0"
+        fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
@@ -287,7 +287,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && sleeve.On }
-            Step { brings: bolt.In && handle.On }
+            Step { brings: bolt.On && handle.On }
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
             Step { brings: magazine.On }
         }

@@ -67,10 +67,10 @@ ModelScene {
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
         position: "1.1,0,0.75"; mass: 0.15
-        home: "0.55,0,0"; toAngle: "70,0,0"
+        fittedAt: "0.55,0,0"; toAngle: "70,0,0"
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "0.70,0,0"; letGo: Stretch.Off } // the spring pushes it off
-        locked: bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
+        locked: bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
@@ -83,8 +83,8 @@ ModelScene {
 
     CockingHandle {
         id: handle; springs: true
-        blocked: selector.Safe && bolt.In && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.at
-        home: "0.60,-0.08,-0.09"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
+        blocked: selector.Safe && bolt.On && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.at
+        fittedAt: "0.60,-0.08,-0.09"; apart: "On"; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.out && !cap.Off }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
@@ -99,11 +99,11 @@ ModelScene {
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; slams: 0.06; thrownOut: true; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
-        FrontStop { at: 0.04; when: !trigger.pulls } // the sear
+        rate: 900; sprung: cap.On; slams: 0.06; thrownOut: true; fires: shots.feed; barrelHeld: jacket.On || jacket.Turned
+        FrontStop { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.touchedDown || (cap.out > 0 && !cap.Off) }
-        home: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.6 } // let go far out, it slips off
-        open: cap.Off
+        fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.6 } // let go far out, it slips off
+        freeWhen: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
@@ -112,7 +112,7 @@ ModelScene {
     SlidingPart { // turned out of its lugs, it slides off over the barrel
         id: jacket
         position: "-0.7,0,1.05"; mass: 0.5
-        home: "-1.3,0,0"; toAngle: "90,0,0"
+        fittedAt: "-1.3,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
@@ -131,9 +131,9 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-1.1,0,0.85"; mass: 0.6
-        home: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
+        fittedAt: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
         locked: !barrel.Off && bolt.thrownBack
-        leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
+        leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 
@@ -142,7 +142,7 @@ ModelScene {
         position: "0.03,0,-0.31"; slidesFrom: "0.0,0,-0.31"; slidesTo: "0.07,0,-0.31"
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
-        Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+        Notch { name: "Safe"; at: 1; when: !trigger.trips }
         Block { width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
     }
     BentTrigger {
@@ -183,7 +183,7 @@ ModelScene {
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
             Step { name: "barrel in"; brings: barrel.On && jacket.On && barrelLock.Closed }
-            Step { brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
+            Step { brings: bolt.On && cap.On; handles: [bolt, handle, cap] }
             Step { brings: magazine.On }
         }
         SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // also when firing

@@ -67,7 +67,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            home: "-0.95,0.10,0.09"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
+            fittedAt: "-0.95,0.10,0.09"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -115,7 +115,7 @@ ModelScene {
         id: magazine; material: "polymer"
         position: "-1.15,0,-0.85"; mass: 0.2
         lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
-        home: "-0.38,0,-0.3"
+        fittedAt: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Node {
@@ -136,7 +136,7 @@ ModelScene {
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
-        home: "-0.22,0,-0.13"
+        fittedAt: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open; drag: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         freeWhen: pin.Off
@@ -207,15 +207,15 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && lower.On)
+        locked: bolt.thrownBack || (bolt.On && lower.On)
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
-        home: "0.18,0,0"; Stretch { to: "1.15,0,0" }
-        open: !lower.On && recoil.Off && stock.Open
+        fittedAt: "0.18,0,0"; Stretch { to: "1.15,0,0" }
+        freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
@@ -225,8 +225,8 @@ ModelScene {
     SpringPart { // spring, rod and rear plate
         id: recoil
         position: "0.1,0,0.85"; mass: 0.08
-        home: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
-        leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.In && stock.Open && !lower.On
+        fittedAt: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
+        leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
@@ -247,7 +247,7 @@ ModelScene {
             Step { brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }
         PutTogether {
-            Step { brings: bolt.In && recoil.On; through: body }
+            Step { brings: bolt.On && recoil.On; through: body }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }

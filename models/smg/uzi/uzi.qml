@@ -49,8 +49,8 @@ ModelScene {
 
     SlidingPart { // in two under the box, as it is drawn here; pulled out it straightens
         id: stock; material: "parkerised"
-        apart: "Fitted"
-        home: "0.86,0,-0.145"; allAngles: "0,305,0"
+        apart: "On"
+        fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
         Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
         closesWhen: stock.out < 0.8 // else it goes on, and locks
@@ -78,7 +78,7 @@ ModelScene {
     SlidingPart { // its nut screws it to the box
         id: barrelNut
         position: "-1.0,0,-0.75"; mass: 0.06
-        home: "-1.0,0,0"
+        fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
@@ -89,8 +89,8 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
-        home: "-0.7,0,0"; drawnTo: "-1.7,0,0"
-        leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
+        fittedAt: "-0.7,0,0"; drawnTo: "-1.7,0,0"
+        leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
@@ -98,10 +98,10 @@ ModelScene {
     SlidingPart {
         id: cover; material: "parkerised"
         position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
-        home: "-0.93,0,0.13"
+        fittedAt: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
-        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
+        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: bolt.Off || bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -111,7 +111,7 @@ ModelScene {
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.touchedDown || bolt.thrownBack
-            fittedTo: cover; home: "-0.42,0,0.16"; apart: "Fitted"; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
+            fittedTo: cover; fittedAt: "-0.42,0,0.16"; apart: "On"; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
@@ -124,14 +124,14 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !cover.Off)
+        locked: bolt.thrownBack || (bolt.On && !cover.Off)
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
-        rate: 600; sprung: spring.Fitted; fires: shots.feed; arms: 0.3; meetsBarrel: barrelNut.On && barrel.On
-        FrontStop { at: 0.40; when: lower.On && !trigger.pulls && !bolt.touchedDown } // the sear; a hand pushes the bolt off it
+        rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.3; barrelHeld: barrelNut.On && barrel.On
+        FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.touchedDown } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.touchedDown }
-        home: "0.04,0,0"; Stretch { to: "0,0,0.39" }
-        open: cover.Off && !feed.Chambered
+        fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
+        freeWhen: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
         Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
@@ -143,7 +143,7 @@ ModelScene {
     RodSpring {
         id: spring; material: "steel"
         position: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
-        home: "0.84,0,0.076"
+        fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off
         springEnd: freeEnd
@@ -160,7 +160,7 @@ ModelScene {
         id: lower; material: "parkerised"
         PinBore { of: lowerPin }
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
-        home: "0.32,0,-0.13"
+        fittedAt: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.32"; letGo: Stretch.Stays }
         freeWhen: lowerPin.Off
@@ -189,7 +189,7 @@ ModelScene {
             from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
-            by: lower.On && (trigger.touchedDown || handle.touchedDown || (bolt.touchedDown && bolt.In))
+            by: lower.On && (trigger.touchedDown || handle.touchedDown || (bolt.touchedDown && bolt.On))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
             Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]
                 bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
@@ -243,7 +243,7 @@ ModelScene {
         fittedTo: lower
         material: "parkerised"; position: "0.55,0,-1.02"; mass: 0.2
         lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
-        home: "0.0,0,-0.2"
+        fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.25; seat: 0.25
         sounds: "steelMagazine"
@@ -272,7 +272,7 @@ ModelScene {
         PutTogether {
             Step { brings: lower.On && lowerPin.On }
             Step { brings: barrel.On && barrelNut.On }
-            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; spoiltBy: cover.On; still: bullet.Unfired; through: box }
+            Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired; through: box }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
         SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // also when firing

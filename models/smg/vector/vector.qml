@@ -81,7 +81,7 @@ ModelScene {
         CockingHandle { // it folds out under the finger
             id: boltPusher; springs: true
             locked: buffer.thrownBack
-            home: "-0.98,0.105,0.02"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
+            fittedAt: "-0.98,0.105,0.02"; apart: "On"; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: handler; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
@@ -180,7 +180,7 @@ ModelScene {
         id: magazine; material: "polymer"
         position: "-1.5,0,-0.85"; mass: 0.2
         lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
-        home: "-0.60,0,-0.3"
+        fittedAt: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
@@ -192,8 +192,8 @@ ModelScene {
     DrawnPart { // spring and buffer in their housing
         id: recoil
         position: "1.35,0,-0.75"; angles: "0,30,0"; mass: 0.35
-        home: "-0.34,0,-0.34"; drawnTo: "-0.16,0,-0.98"
-        leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
+        fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.16,0,-0.98"
+        leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
         // open frames: one sees it work
@@ -206,7 +206,7 @@ ModelScene {
             locked: true
             position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            home: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
+            fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.touchedDown && !recoil.Off }
@@ -224,7 +224,7 @@ ModelScene {
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         locked: buffer.thrownBack
         position: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
-        home: "-0.58,0,0"
+        fittedAt: "-0.58,0,0"
         Stretch { to: "-0.52,0,0.33"; letGo: Stretch.Stays }
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
@@ -240,7 +240,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         position: "-0.75,0,0.85"; mass: 0.4
-        home: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.35"; turnsTo: "0,54,0"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.35"; turnsTo: "0,54,0"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -273,7 +273,7 @@ ModelScene {
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
-        home: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
+        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         freeWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
@@ -309,7 +309,7 @@ ModelScene {
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "-1.5,0,0.1"; mass: 0.05
-        home: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
+        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
@@ -319,7 +319,7 @@ ModelScene {
         id: nut
         staysOn: true; onlyForFiring: true
         position: "-1.75,0,-0.2"; mass: 0.03
-        home: "-1.47,0,0"
+        fittedAt: "-1.47,0,0"
         Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off
@@ -338,7 +338,7 @@ ModelScene {
         fittedTo: upper
         extra: true
         position: "0.9,0,1.2"; mass: 0.2
-        home: "-0.25,0,0.45"
+        fittedAt: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62" }
         fitsWhen: upper.On; soundFallDown: "fallPolymer"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }

@@ -54,7 +54,7 @@ ModelScene {
             position: "1.04,0.16,-0.195"
             Notch { name: "Auto"; at: 190 }
             // else the bolt is above its stop; the closing upper half presses that down again
-            Notch { name: "Safe"; at: 130; when: bolt.Off || upper.Open || (upper.Fitted && (selector.Safe || bolt.back < 0.1 || bolt.Back)) }
+            Notch { name: "Safe"; at: 130; when: bolt.Off || upper.Open || (upper.On && (selector.Safe || bolt.back < 0.1 || bolt.Back)) }
             Notch { name: "Single"; at: 70 }
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
@@ -78,11 +78,11 @@ ModelScene {
             outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.Fitted; passedOver: upper.Open }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.On; passedOver: upper.Open }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
-            by: upper.Fitted && bolt.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.014; soundBack: "soundDown"
+            by: upper.On && bolt.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.014; soundBack: "soundDown"
             position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"
                 profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
@@ -104,7 +104,7 @@ ModelScene {
     }
     SlideSwitch { // a finger pushes it out or in
         id: pin
-        openApart: true; locked: pin.On && !upper.Fitted
+        openApart: true; locked: pin.On && !upper.On
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
@@ -113,12 +113,12 @@ ModelScene {
         id: upper; material: "lacquered"
         apart: "Open"; givesWay: 1
         position: "0,0,0"; mass: 0.5
-        home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
+        fittedAt: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
+        pushedOut: pin.On && !selector.Safe && bolt.On && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -150,7 +150,7 @@ ModelScene {
         id: stockRoot; material: "lacquered"
         staysOn: true; onlyForFiring: true
         position: "2.2,0,1.3"; mass: 0.2
-        home: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
+        fittedAt: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         // its cheeks reach along the walls
@@ -187,7 +187,7 @@ ModelScene {
         id: magazine
         position: "0.3,0,-1.7"; mass: 0.12
         lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
-        home: "0.05,0,-0.4"; allAngles: "0,40,0"
+        fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
@@ -201,27 +201,27 @@ ModelScene {
         }
     }
 
-    Condition { id: knobHolds; when: upper.Open && bolt.In && ((knobLeft.Off && knobRight.On) || (knobRight.Off && knobLeft.On)) } // the last one
+    Condition { id: knobHolds; when: upper.Open && bolt.On && ((knobLeft.Off && knobRight.On) || (knobRight.Off && knobLeft.On)) } // the last one
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: bolt.thrownBack || (bolt.In && !upper.Open && !bolt.touchedDownByOther) || knobHolds
+        locked: bolt.thrownBack || (bolt.On && !upper.Open && !bolt.touchedDownByOther) || knobHolds
         position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
-        rate: 850; sprung: upper.Fitted || upper.Forward
-        FrontStop { at: 0.56; when: boltStop.Up && upper.Fitted }
+        rate: 850; sprung: upper.On || upper.Forward
+        FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.at > 0; catches: false }
-        RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
+        RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // and go in again
-        home: "0.62,0,0"; Stretch { to: "1.67,0,0" }
-        open: upper.Open && knobLeft.Off && knobRight.Off
+        fittedAt: "0.62,0,0"; Stretch { to: "1.67,0,0" }
+        freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
-            id: rods; follows: upper; by: bolt.In; at: "1.36,0,0.08"; goes: "-0.66,0,0"
+            id: rods; follows: upper; by: bolt.On; at: "1.36,0,0.08"; goes: "-0.66,0,0"
             middle: 0.07; bothSides: true; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]
         }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
@@ -231,9 +231,9 @@ ModelScene {
         id: knobLeft
         fittedTo: bolt
         position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
-        home: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
+        fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.In && upper.Open && bolt.back < 0.5
+        fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
@@ -242,9 +242,9 @@ ModelScene {
         id: knobRight
         fittedTo: bolt
         position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
-        home: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
+        fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.In && upper.Open && bolt.back < 0.5
+        fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
@@ -252,19 +252,19 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.10; muzzle: -1.25; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
-        takesRounds: upper.Fitted; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
+        takesRounds: upper.On; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && upper.Fitted; still: bullet.Unfired; handles: [knobLeft, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty && upper.On; still: bullet.Unfired; handles: [knobLeft, bolt] }
             Step { brings: pin.On && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
-            Step { brings: upper.Fitted && pin.Off }
+            Step { name: "bolt in"; brings: bolt.On && knobLeft.On && knobRight.On }
+            Step { brings: upper.On && pin.Off }
             Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { when: knobHolds; glass: cover; edges: bolt } // the other knob shows behind it

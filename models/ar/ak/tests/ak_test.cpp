@@ -173,5 +173,5 @@ TEST_F(Ak, KeepsItsGasTubeWhileTheCarrierIsIn)
     draw(gasTubeLock, up);
     EXPECT_EQ(gasTubeLock->stateName(gasTubeLock->state()), "Open");
     draw(gasTube, up);
-    EXPECT_EQ(gasTube->state(), SlidingPart::Fitted);
+    EXPECT_EQ(gasTube->state(), SlidingPart::On);
 }

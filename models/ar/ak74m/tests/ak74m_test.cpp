@@ -69,11 +69,11 @@ TEST_F(Ak74m, TheMuzzleHoldsOneDevice)
     EXPECT_EQ(silencer->state(), MuzzleDevice::Off) << "the brake is still on";
     play("take brake");
     play("put silencer");
-    EXPECT_EQ(silencer->state(), MuzzleDevice::Fitted);
+    EXPECT_EQ(silencer->state(), MuzzleDevice::On);
     play("put brake");
     EXPECT_EQ(brake->state(), MuzzleDevice::Off) << "the silencer is in its place";
     play("take cleaningRod");
-    EXPECT_EQ(cleaningRod->state(), SlidingPart::Fitted) << "the silencer holds the rod";
+    EXPECT_EQ(cleaningRod->state(), SlidingPart::On) << "the silencer holds the rod";
     play("draw trigger back hold 10");
     EXPECT_EQ(bullet->flame->flashType, Flash::Silencer);
 }
@@ -83,22 +83,22 @@ TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)
     auto *stock = part<SlidingPart>("stock");
     gun->startGame(GameModes::firing);
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isHome()) << "the table is in its way, and it springs back";
+    EXPECT_TRUE(stock->isOn()) << "the table is in its way, and it springs back";
     gun->turnWeaponOver();
     play("draw plasticStock forward");
-    EXPECT_FALSE(stock->isHome()) << said;
+    EXPECT_FALSE(stock->isOn()) << said;
     gun->turnWeaponOver();
     play("draw plasticStock forward");
-    EXPECT_FALSE(stock->isHome()) << "it lies under the weapon";
+    EXPECT_FALSE(stock->isOn()) << "it lies under the weapon";
     gun->turnWeaponOver();
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isHome()) << said;
+    EXPECT_TRUE(stock->isOn()) << said;
 
     gun->turnWeaponOver();
     play("put optics");
     gun->turnWeaponOver();
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isHome()) << "the sight is in its way";
+    EXPECT_TRUE(stock->isOn()) << "the sight is in its way";
 }
 
 TEST_F(Ak74m, AGrenadeFliesOnce)

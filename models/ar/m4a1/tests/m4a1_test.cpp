@@ -107,13 +107,13 @@ TEST_F(M4a1, OpensOnlyWithItsPinOutAndItsCarrierHome)
 {
     start(GameModes::firing);
     draw(lower, down);
-    EXPECT_TRUE(lower->isHome()) << "the rear pin holds it";
+    EXPECT_TRUE(lower->isOn()) << "the rear pin holds it";
     magazine->stack->reload(0);
     draw(handle, back);
     ASSERT_TRUE(carrier->caught) << said;
     draw(rearPin, back);
     draw(lower, down);
-    EXPECT_TRUE(lower->isHome()) << "the carrier reaches into its tube";
+    EXPECT_TRUE(lower->isOn()) << "the carrier reaches into its tube";
     take(magazine);
     draw(handle, back);
     draw(lower, down);
@@ -132,7 +132,7 @@ TEST_F(M4a1, ClosesOnlyOverACarrierThatIsHome)
         hand->pullToStop(lower, up);
         if (drawnBack > 0) { EXPECT_NEAR(lower->out(), lower->stopsAt, 0.02f) << "it meets the buffer's tube"; }
         hand->lift();
-        EXPECT_EQ(lower->isHome(), drawnBack == 0) << said;
+        EXPECT_EQ(lower->isOn(), drawnBack == 0) << said;
         hand->wait(60);
     }
 }

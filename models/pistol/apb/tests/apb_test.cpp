@@ -31,7 +31,7 @@ TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
     EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer);
     hangItUp();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
-    EXPECT_EQ(silencer->state(), SlidingPart::Fitted);
+    EXPECT_EQ(silencer->state(), SlidingPart::On);
     EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
     EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Default);
 

@@ -27,7 +27,7 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     carryToButt(spare);
     ASSERT_TRUE(spare->property("elsewhere").toBool()) << said << hand->failures;
     EXPECT_EQ(spare->state(), SlidingPart::Off);
-    EXPECT_EQ(magazine->state(), SlidingPart::Fitted);
+    EXPECT_EQ(magazine->state(), SlidingPart::On);
     draw(part("slide"), back);
     draw(part("trigger"), back);
     EXPECT_GT(shots(), 0) << said;
@@ -41,14 +41,14 @@ TEST_F(Pp2000, CatchFreesTheLongMagazine)
     auto *spare = part<Magazine>("longMagazine"), *magazine = part<Magazine>("magazine");
     take(magazine);
     put(spare);
-    ASSERT_EQ(spare->state(), SlidingPart::Fitted) << said << hand->failures;
+    ASSERT_EQ(spare->state(), SlidingPart::On) << said << hand->failures;
     draw(part("slide"), back);
     draw(part("trigger"), back);
     EXPECT_GT(shots(), 0) << said;
     ASSERT_TRUE(hand->grab(part("magazineCatch"), walk->handlings[part("magazineCatch")].spot)) << hand->failures;
     hand->wait(40);
     hand->lift();
-    EXPECT_NE(spare->state(), SlidingPart::Fitted) << said;
+    EXPECT_NE(spare->state(), SlidingPart::On) << said;
     start(GameModes::firing);
     draw(part("slide"), back);
     draw(part("trigger"), back);
