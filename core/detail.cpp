@@ -4,7 +4,8 @@
 #include "gamecontroller.h"
 #include <QMetaEnum>
 
-SCENE_TYPE(Detail) // a small piece that other parts move
+SCENE_TYPE(Piece)
+static const int isDetailKnown = qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "a small piece is a Piece"); // for fields
 
 // Pairs of clips: when a part comes off, and when it goes back on.
 static const QMap<QString, std::pair<QString, QString>> Pairs{
@@ -32,10 +33,10 @@ void Detail::onRead()
         soundAs(away, home);
     }
     if (!goes.isNull()) slidesTo = localPosition() + goes;
-    if (!std::isnan(slidesTo.x())) moveBounds = path(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
+    if (!std::isnan(slidesTo.x())) moveBounds = addWay(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
 }
 
-Way *Detail::path(QVector3D from, QVector3D to)
+Way *Detail::addWay(QVector3D from, QVector3D to)
 {
     auto *way = new Way;
     way->setParent(this);
@@ -88,10 +89,10 @@ void Detail::fit(Detail *weapon, Node *owner)
         else if (!qobject_cast<Way *>(node)) takeOver(node, paper, holder);
     }
     m_isSetUp = isPartOfItsOwn();
-    becomeSolid();
+    becomeSupport();
 }
 
-void Detail::becomeSolid()
+void Detail::becomeSupport()
 {
     m_body.reset();
     // a body on a loose part would collide with that part
@@ -100,7 +101,7 @@ void Detail::becomeSolid()
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;
-    if (!m_solid && std::max({size.x(), size.y(), size.z()}) > Small) m_solid = scene->physics.addBody(this, 0, true, Body::Weapon);
+    if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
 void Detail::fling(QVector3D way) { m_body->push(way.normalized() * 3 * game->forceScale); }
@@ -133,14 +134,6 @@ QString Detail::stateName(int state) const
     return name ? name : QString::number(state);
 }
 
-// A QML file that extends Detail has a type of its own, but is still a plain Detail.
-bool Detail::isPartOfItsOwn() const
-{
-    const QMetaObject *type = metaObject();
-    while (QByteArray(type->className()).contains("_QML")) type = type->superClass();
-    return type != &staticMetaObject;
-}
-
 bool Detail::isLocked() const { return locked() || (onlyForFiring && game->gameMode != GameController::firing); }
 
 QMap<QString, Is> Detail::states() const
@@ -160,13 +153,13 @@ std::vector<Pose> Detail::ends() const
     return all;
 }
 
-const Detail *Detail::drawnWith(const Node *node)
+const Detail *Detail::ownerOf(const Node *node)
 {
     while (node && !qobject_cast<const Detail *>(node)) node = node->parentNode();
     return static_cast<const Detail *>(node);
 }
 
-const Detail *Detail::looseWith(const Node *node)
+const Detail *Detail::looseOwnerOf(const Node *node)
 {
     for (; node; node = node->parentNode())
         if (auto *part = qobject_cast<const Detail *>(node); part && part->isOff()) return part;

@@ -22,8 +22,8 @@ struct Bounds {
     const Node *to() const { return from ? from->childNodes().value(0) : nullptr; }
     QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
     // zero without bounds: the part then stays where it is
-    QVector3D way() const { return to() ? to()->worldPosition() - start() : QVector3D(); }
-    bool isVertical() const { return std::abs(way().y()) > 0.9f * way().length(); } // toward the eye, where no finger can be drawn
+    QVector3D span() const { return to() ? to()->worldPosition() - start() : QVector3D(); }
+    bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
     const Node *from;
 };
 
@@ -70,13 +70,13 @@ public:
     virtual QMap<QString, Is> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
     bool isOff() const { return comesOff() && state() == -1; }
-    static const Detail *drawnWith(const Node *node); // the part that this node is or belongs to, or null
+    static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
-    static const Detail *looseWith(const Node *node);
+    static const Detail *looseOwnerOf(const Node *node);
     virtual bool isLocked() const;
     virtual std::vector<Pose> ends() const; // the poses at the ends of the ways on which the part comes off, in world coordinates
     virtual bool isUpdatedLast() const { return false; } // other parts move it, so it is updated after them
-    virtual bool isPartOfItsOwn() const; // false for small pieces that only move with the part that owns them
+    virtual bool isPartOfItsOwn() const { return true; } // false for small pieces: a finger that touches one takes the part that owns it
     // Puts the part into its place in the weapon and gives it the shapes drawn there.
     void fit(Detail *weapon, Node *owner);
 
@@ -131,8 +131,8 @@ public:
     void deltaMove(QVector3D angles, const Bounds &bounds = {}); // a fitted part moves as far as the finger, within the bounds
     void moveBy(QVector3D step, const Bounds &bounds = {});
     void slide(bool toEnd, float speed); // along its own bounds, to the end or back to the start; units a second, as quick as a hand
-    float along(const Node *path) const; // the part of moveDelta along this path, in units; positive toward its end
-    float shareAlong(const Node *path) const { return along(path) / Bounds(path).way().length(); }
+    float along(const Node *way) const; // the part of moveDelta along this way, in units; positive toward its end
+    float shareAlong(const Node *way) const { return along(way) / Bounds(way).span().length(); }
 
     // --- parts with a single movement: along their own bounds, or else from fromAngle to toAngle; 0 .. 1 ---
     bool slides() const { return qobject_cast<Way *>(moveBounds); }
@@ -166,10 +166,10 @@ protected:
     virtual void onCheckState() {} // then changes its state, if it has arrived somewhere
     QVector3D underFinger() const; // the part's position when its grab point is under the finger
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
-    void becomeSolid(); // on the weapon: loose parts then fall onto it and not through it
+    void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D way); // throws a loose part that way
-    Way *path(QVector3D from, QVector3D to); // creates a path next to the part
-    std::unique_ptr<Body> m_body, m_solid;
+    Way *addWay(QVector3D from, QVector3D to); // next to the part
+    std::unique_ptr<Body> m_body, m_support;
     std::vector<std::unique_ptr<Body>> m_pieces; // bodies of nodes that are drawn as separate pieces of the weapon's body
     bool m_isSetUp = false; // fit() has given it its shapes, and it is no small piece of another part
 private:
@@ -179,4 +179,11 @@ private:
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
     float prevSoundForce = 0;
+};
+
+// A small piece that other parts move: a latch, a screw, a sear.
+class Piece : public Detail {
+    Q_OBJECT
+public:
+    bool isPartOfItsOwn() const override { return false; }
 };

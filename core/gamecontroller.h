@@ -90,7 +90,7 @@ private:
     void readTables();
     void findParts();
     void assemble();
-    void updateReach(); // which parts fingers can take now, and which they reach through
+    void updateLocks(); // which parts fingers can take now, and which they reach through
     void startHalf();
     void judgeSteps();
     bool isRight(int step) const;
@@ -101,6 +101,6 @@ private:
     AudioSource m_audio;
     QList<Detail *> m_updatedLast;
     // for each step of this half: it has been judged; all that it brings about held in the last pass
-    QList<bool> m_isJudged, m_wasReached;
+    QList<bool> m_isJudged, m_wasDone;
     int m_pass = 0;
 };

@@ -22,7 +22,7 @@ void Looks::read()
     }
     for (const Row &row : m_rows) m_all += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
-        for (const StepRule &step : table->rows) m_all += step.covers;
+        for (const StepRule &step : table->rows) m_all += step.through;
     for (Node *node : m_game.scene->nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
             m_passages += passage;
@@ -52,10 +52,10 @@ void Looks::update()
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRule &step)
 {
-    return std::ranges::any_of(step.reachedWhen, [cover](const StepCondition &c) {
+    return std::ranges::any_of(step.doneWhen, [cover](const StepCondition &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
-        return !c.holds() && Detail::looseWith(place) == Detail::looseWith(cover);
+        return !c.holds() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
     });
 }
 
@@ -65,7 +65,7 @@ void Looks::openForSteps(const StepTable &table)
     for (int step = 0; step < int(table.rows.size()); ++step) {
         if (step != next && !m_game.isDue(step)) continue;
         const StepRule &rule = table.rows[size_t(step)];
-        for (Node *cover : rule.covers)
+        for (Node *cover : rule.through)
             if (isInTheWay(cover, rule)) show(cover, Node::ClearGlass, true);
     }
 }

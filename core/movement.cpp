@@ -8,7 +8,7 @@ float Detail::inPass(float speed, Mover mover) const { return speed * GameContro
 void Detail::moveTo(QVector3D place, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    const QVector3D start = bounds.start(), way = bounds.way();
+    const QVector3D start = bounds.start(), way = bounds.span();
     const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
     else if (bounds.to())
@@ -19,13 +19,13 @@ void Detail::moveTo(QVector3D place, const Bounds &given)
 float Detail::share(const Bounds &given) const
 {
     const Bounds bounds = orOwn(given);
-    return (worldPosition() - bounds.start()).length() / bounds.way().length();
+    return (worldPosition() - bounds.start()).length() / bounds.span().length();
 }
 
 void Detail::setShare(float share, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    moveTo(bounds.start() + bounds.way() * share, bounds);
+    moveTo(bounds.start() + bounds.span() * share, bounds);
 }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
@@ -61,10 +61,10 @@ void Detail::slide(bool toEnd, float speed)
     if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 
-float Detail::along(const Node *path) const
+float Detail::along(const Node *way) const
 {
-    const float way = QVector3D::dotProduct(moveDelta, Bounds(path).way().normalized());
-    return std::abs(way) < 1e-5f ? 0 : way;
+    const float moved = QVector3D::dotProduct(moveDelta, Bounds(way).span().normalized());
+    return std::abs(moved) < 1e-5f ? 0 : moved;
 }
 
 // --- on its one way ---

@@ -58,7 +58,7 @@ std::vector<Touch> MultiTouchController::touches() const
     return all;
 }
 
-void MultiTouchController::onUpdate()
+void MultiTouchController::updateGrips()
 {
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {
@@ -76,7 +76,7 @@ void MultiTouchController::onUpdate()
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
-void MultiTouchController::onFixedUpdate()
+void MultiTouchController::moveParts()
 {
     for (const Touch &touch : touches())
         if (Detail *part = heldBy(touch.id); part && touch.isMovedOrStationary()) part->onTouch(placeUnder(touch.position));

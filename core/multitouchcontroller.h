@@ -9,8 +9,8 @@ class MultiTouchController : public Node {
     Q_OBJECT
 public:
     void onSceneStart() override;
-    void onUpdate(); // once a frame: takes parts, releases them, moves the view
-    void onFixedUpdate(); // once a physics step: the held parts follow their fingers
+    void updateGrips(); // once a frame: takes parts, releases them, moves the view
+    void moveParts(); // once a physics step: the held parts follow their fingers
     QVector3D placeUnder(QVector2D touchPos) const;
     struct Hit {
         Detail *part = nullptr;

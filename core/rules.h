@@ -14,15 +14,13 @@
 struct StepCondition {
     Detail *part;
     Is state;
-    // Lasting: brought about, and must last until a later step changes it. Now: brought about, must hold only at that moment.
-    enum Kind { Lasting, Now, Still } kind = Lasting;
-    // Still: must hold at that moment, but the step does not bring it about
+    enum Kind { Brings, Now, Still } kind = Brings; // the line of the Step in which it is written
     bool holds() const { return state.accepts(part->state()); }
 };
 inline bool hold(const QList<StepCondition> &all) { return std::ranges::all_of(all, &StepCondition::holds); }
-inline bool lastingHold(const QList<StepCondition> &all)
+inline bool broughtHold(const QList<StepCondition> &all)
 {
-    return std::ranges::all_of(all, [](const StepCondition &c) { return c.kind != StepCondition::Lasting || c.holds(); });
+    return std::ranges::all_of(all, [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.holds(); });
 }
 
 // What a step brings about. It must last until a later step changes it, and what later steps change must still be as it
@@ -30,12 +28,12 @@ inline bool lastingHold(const QList<StepCondition> &all)
 struct StepRule {
     QString name;
     QList<StepCondition> conditions; // as the scene gives them
-    QList<Detail *> handled = {}; // the parts that the tutorial moves; default: those named in `brings` and `now`
+    QList<Detail *> handles = {}; // the parts that the tutorial moves; default: those named in `brings` and `now`
     When judgedWhen = false; // the step is reported as soon as this holds, too
-    QList<Node *> covers = {}; // turn to glass while this step is next, so that fingers reach through them
+    QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
     // Written by StepTable::deriveConditions.
-    QList<StepCondition> reachedWhen = {}, rightWhen = {}; // all of these hold
+    QList<StepCondition> doneWhen = {}, rightWhen = {}; // all of these hold
     QString missing() const; // which of these conditions do not hold, in words
 };
 

@@ -25,7 +25,7 @@ void Tutorial::onStart()
     m_finger = addHint(fingertip, "finger");
     QList<Detail *> shown = game->touchable;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
-        for (const StepRule &step : table->rows) shown += step.handled;
+        for (const StepRule &step : table->rows) shown += step.handles;
     for (Detail *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
     hide();
@@ -53,7 +53,7 @@ QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
 {
     QStringList names;
     if (step < int(steps(mode).size()))
-        for (const Detail *part : steps(mode)[size_t(step)].handled) names += part->objectName();
+        for (const Detail *part : steps(mode)[size_t(step)].handles) names += part->objectName();
     return names;
 }
 
@@ -75,7 +75,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
         if (movement.taken && movement.changes.size() == each.parts.size()) m_lesson.movements.push_back(movement);
     }
     if (m_lesson.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Detail *part : steps(mode)[size_t(step)].handled)
+        for (const Detail *part : steps(mode)[size_t(step)].handles)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNext();
 }

@@ -61,7 +61,7 @@ void checkRules(const GameController &game, QStringList &faults)
                 const auto *clip = qobject_cast<Magazine *>(c.part); // a clip that falls out by itself is used only in firing mode
                 // a part with staysOn only has to be closed again, and a weapon is put together without a grenade
                 const bool isOneWay = c.part->property("staysOn").toBool() || c.part->inherits("Grenade");
-                if (c.kind == StepCondition::Lasting && c.part->comesOff() && !isOneWay && !(clip && clip->outlet) &&
+                if (c.kind == StepCondition::Brings && c.part->comesOff() && !isOneWay && !(clip && clip->outlet) &&
                     !(apart ? game.attachSteps : game.detachSteps).moves(c.part))
                     faults += step + (apart ? "is never put back: no step of PutTogether names it"
                                             : "is never taken off: no step of TakeApart names it");
@@ -195,9 +195,9 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
             if (lever == game.rootDetail || lever->isOff() || !lever->visible || lever->layer != Node::Touchable) break;
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
-                if (const auto *body = Detail::looseWith(node);
+                if (const auto *body = Detail::looseOwnerOf(node);
                     node->parentNode() && node != scene.camera && node != game.cameraController &&
-                    body == Detail::looseWith(node->parentNode()) && body != Detail::looseWith(lever))
+                    body == Detail::looseOwnerOf(node->parentNode()) && body != Detail::looseOwnerOf(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, way);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
@@ -207,7 +207,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
                 constexpr float Turned = 0.99996f; // the cosine for half a degree: the node has turned by about a degree
                 const bool isMoved = (node->localPosition() - was.position).length() > 0.004f ||
                                      std::abs(QQuaternion::dotProduct(node->localRotation(), was.rotation)) < Turned;
-                if (const auto *body = Detail::looseWith(node); isMoved && body != Detail::looseWith(lever))
+                if (const auto *body = Detail::looseOwnerOf(node); isMoved && body != Detail::looseOwnerOf(lever))
                     faults += QString("when the weapon is taken apart, %1 still moves something in %2")
                                   .arg(lever->objectName(), body ? body->objectName() : "the weapon");
             }

@@ -186,13 +186,13 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
     int number = 0;
     for (const StepRule &row : table.rows) {
         QStringList names;
-        for (const Node *node : row.handled) names += nameOf(node);
+        for (const Node *node : row.handles) names += nameOf(node);
         names += "|";
-        for (const Node *node : row.covers) names += nameOf(node);
+        for (const Node *node : row.through) names += nameOf(node);
         lines += QString("%1 %2 %3: about %4 wants %5 handles %6")
                      .arg(half)
                      .arg(++number)
-                     .arg(row.name, all(row.reachedWhen), all(row.rightWhen), names.join(" "));
+                     .arg(row.name, all(row.doneWhen), all(row.rightWhen), names.join(" "));
     }
 }
 

@@ -47,11 +47,11 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
             movement.taken = held->objectName(), movement.grip = held->worldPose().inverse() * held->grabPoint();
         for (size_t i = 0; i < movement.parts.size(); ++i)
             if (game.details[qsizetype(i)]->state() != movement.parts[i].began) moved += movement.parts[i].name;
-        const auto *with = held ? Detail::looseWith(held) : nullptr;
+        const auto *with = held ? Detail::looseOwnerOf(held) : nullptr;
         if (const bool wasOff = std::exchange(isOff, held && with == held); isNew || (isOff && !wasOff)) {
             lying.clear();
             for (const Detail *part : game.touchable)
-                if (const auto *other = Detail::looseWith(part); other && other != with) lying += part;
+                if (const auto *other = Detail::looseOwnerOf(part); other && other != with) lying += part;
         }
         isTaken = held;
         const Pose toFrame = game.rootDetail->worldPose().inverse();
@@ -63,7 +63,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
         for (const Detail *part : game.touchable)
-            if (const auto *below = Detail::looseWith(part->parentNode());
+            if (const auto *below = Detail::looseOwnerOf(part->parentNode());
                 below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName()))
                 lyingBelow += below->objectName();
         ++steps;
@@ -77,7 +77,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     const auto endLine = [&] {
         QStringList names = tutor->handledIn(tutorial, written);
         if (!names.isEmpty())
-            for (const StepCondition &c : game.steps()->rows[size_t(written)].reachedWhen) names += c.part->objectName();
+            for (const StepCondition &c : game.steps()->rows[size_t(written)].doneWhen) names += c.part->objectName();
         std::erase_if(movement.parts, [&](const auto &part) { return !moved.contains(part.name) || !names.contains(part.name); });
         for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->state();
         const bool isNew = !movement.taken.isEmpty() && !movement.parts.empty();

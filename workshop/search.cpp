@@ -171,7 +171,7 @@ void lookForSinking(Bench &bench)
     bench.hand.wait(2);
     const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
     for (Detail *part : bench.game.details) {
-        if (!part->comesOff() || Detail::looseWith(part) != part) continue;
+        if (!part->comesOff() || Detail::looseOwnerOf(part) != part) continue;
         const Extent drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
         const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
         const int along = longest(size);

@@ -54,7 +54,7 @@ bool Solver::lookFor(Detail *part, float room)
 void Solver::perform(const Action &action)
 {
     constexpr float Seen = 60, ToPull = 200;
-    if (action.part && Detail::looseWith(action.part)) lookFor(action.part, Seen);
+    if (action.part && Detail::looseOwnerOf(action.part)) lookFor(action.part, Seen);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);

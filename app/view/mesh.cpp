@@ -116,7 +116,7 @@ bool isBare(const Shape *shape)
 // Runs on worker threads: call `Mesh::key` first, on the main one. It fills the triangles that these only read.
 Shape *firstOfPart(const Node *on)
 {
-    if (const Node *part = Detail::drawnWith(on)) on = part;
+    if (const Node *part = Detail::ownerOf(on)) on = part;
     const auto found = std::find_if(on->childNodes().begin(), on->childNodes().end(),
                                     [](const Node *child) { return qobject_cast<const Shape *>(child); });
     return found == on->childNodes().end() || static_cast<Shape *>(*found)->triangles().empty() ? nullptr : static_cast<Shape *>(*found);

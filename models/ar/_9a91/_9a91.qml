@@ -56,7 +56,7 @@ ModelScene {
             EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.300; wide: 0.040; half: 0.036; spread: 3 }
         }
 
-        Detail { // magazine catch
+        Piece { // magazine catch
             id: magCatch
             position: "0.275,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.018; round: 0.03; path: [0.272,-0.08, 0.275,-0.14, 0.285,-0.20] }

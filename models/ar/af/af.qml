@@ -99,9 +99,9 @@ ModelScene {
             bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0]
             Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
-        DetailPlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+        PiecePlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
             outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
-        DetailPlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+        PiecePlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
             outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
         DrivenPlate { // the recoiling barrel turns it, and it speeds the bolt up
             id: accelerator; by: slide.back; led: [0.07,0, 0.10,1]; at: "0.02,0,-0.075"; swings: [20,60]
@@ -141,13 +141,13 @@ ModelScene {
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "pin"
-        component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
+        component Leaf: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
             outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
-        Piece { middle: -0.070 }
+        Leaf { middle: -0.070 }
         Driven { // off, it lies beside the other
             by: slideLock.Off
             position: "0,0.07,0"; slidesTo: "0.27,-0.07,0"
-            Node { id: farLock; Piece { middle: 0.070 } }
+            Node { id: farLock; Leaf { middle: 0.070 } }
         }
         TouchBox { position: "0,0,0.02"; size: "0.26,0.20,0.13" }
     }
@@ -188,7 +188,7 @@ ModelScene {
         Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10
             path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.48,-0.115, -1.48,-0.16, -1.37,-0.16, -1.35,-0.115] }
-        DetailPlate { id: frontSpring; at: "-1.32,-0.106,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
+        PiecePlate { id: frontSpring; at: "-1.32,-0.106,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
             outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
     }
     SlidingPart {
@@ -204,7 +204,7 @@ ModelScene {
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
             path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         SlingSwivel { x: -0.64; z: -0.142 }
-        DetailPlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
+        PiecePlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010
             outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
@@ -334,7 +334,7 @@ ModelScene {
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: magazine.On && slide.back > 0.85
             restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
-            follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
+            follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }

@@ -9,8 +9,8 @@ class AfRingFront : public SlidingPart {
         SlidingPart::afterOnUpdate();
         if (m_state <= Unlatched || ringBack->isOff()) return;
         const Bounds path(m_row[m_state - 1]->way);
-        const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
-        const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
+        const QVector3D pushed = ringBack->worldPosition() + path.span().normalized() * Apart;
+        const float to = QVector3D::dotProduct(pushed - path.start(), path.span()) / path.span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));
     }
     static constexpr int Unlatched = 1;

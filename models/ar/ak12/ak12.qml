@@ -73,12 +73,12 @@ Ak74 {
             id: ring; by: receiver.flipped; at: "1.07,0,-0.135"; fromAngle: "10,0,0"; toAngle: "60,0,0"
             material: ""; width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135]
         },
-        Detail { // keeps the muzzle device from turning
+        Piece { // keeps the muzzle device from turning
             id: muzzleCatch
             position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
             Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
-        DetailPlate { id: plugCatch; at: "-1.37,0,0.222"; goes: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
+        PiecePlate { id: plugCatch; at: "-1.37,0,0.222"; goes: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
@@ -269,8 +269,8 @@ Ak74 {
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
-        DetailPlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; goes: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
-        DetailPlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; goes: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        PiecePlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; goes: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        PiecePlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; goes: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
     }
 
     // --- for firing ---

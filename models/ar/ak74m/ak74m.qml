@@ -129,7 +129,7 @@ Ak74 {
         Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [-2.43,-0.21, -2.39,-0.055] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.03; round: 0.02; outline: [-2.39,-0.195, -2.39,-0.11, -1.85,-0.11, -1.85,-0.20] }
         Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-1.85,-0.205, -1.85,-0.105, -1.76,-0.105, -1.76,-0.21] }
-        DetailPlate { id: bayonetLatch; at: "-1.8,0,-0.21"; goes: "0,0,0.015"; material: "steel"; width: 0.05; corners: [-1.83,-0.225, -1.78,-0.20] }
+        PiecePlate { id: bayonetLatch; at: "-1.8,0,-0.21"; goes: "0,0,0.015"; material: "steel"; width: 0.05; corners: [-1.83,-0.225, -1.78,-0.20] }
     }
 
     SideScope {

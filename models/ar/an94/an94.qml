@@ -58,7 +58,7 @@ ModelScene {
 
         KalashnikovCatch { id: magCatch }
         // gives way to the cleaning rod's tail
-        DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
+        PieceRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
         DrivenStrip { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
             id: rodBed; by: rodRear.Off; at: "1.10,0.02,-0.07"; goes: "0,0.015,0.025"
             material: "steel"; width: 0.02; thickness: 0.004; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075]
@@ -199,7 +199,7 @@ ModelScene {
             Block { width: 0.012; bevel: 0.002; corners: [-1.905,0.20, -1.893,0.255] }
         }
         // keeps the muzzle brake from turning
-        DetailRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 }
+        PieceRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
@@ -312,7 +312,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
-        DetailRod { id: bufferRod; at: "0.23,0,0.02"; goes: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
+        PieceRod { id: bufferRod; at: "0.23,0,0.02"; goes: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
         Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }

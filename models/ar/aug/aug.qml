@@ -184,7 +184,7 @@ ModelScene {
             id: rounds
             position: "0.917,0,-0.07" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0255; side: 0.019; bend: 0.5; room: 2.2
-            follower: Detail { position: "0.917,0,-0.07"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [0.625,-0.10, 0.917,-0.07] } }
+            follower: Piece { position: "0.917,0,-0.07"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [0.625,-0.10, 0.917,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25 } }
         }
     }

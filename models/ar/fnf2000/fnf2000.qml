@@ -234,7 +234,7 @@ ModelScene {
         }
         Pressed { material: "rubber"; y: 0.127; bothSides: true; line: [1.296,0.125, 1.324,0.125]; width: 0.014; out: -0.010; soft: 0.005; count: 8
             step: "0,0,-0.06" }
-        DetailPlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
+        PiecePlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
     }
 
     DrawnPart { // hammer and sears, in a box that the butt holds

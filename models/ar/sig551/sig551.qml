@@ -125,7 +125,7 @@ ModelScene {
         }
         PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.touchedDown || stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.touchedDown }
-        DetailPlate { // closes the upper half behind the carrier, and carries the butt
+        PiecePlate { // closes the upper half behind the carrier, and carries the butt
             at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
             FoldingPart { // folds to the right
                 id: stock

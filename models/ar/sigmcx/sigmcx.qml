@@ -84,7 +84,7 @@ ModelScene {
             grooves: [1.07,-0.062, 1.23,-0.062, 0.008, 1.07,-0.038, 1.23,-0.038, 0.008]
         }
         ScrewHead { x: 1.032; z: -0.05; wall: -0.130; r: 0.013; tall: 0.006; drive: "hex" }
-        latches: [ Detail {
+        latches: [ Piece {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "nitrided"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]

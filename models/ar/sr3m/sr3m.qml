@@ -42,7 +42,7 @@ Vss {
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
-        DetailPlate { id: guardCatch; at: "-0.28,0,-0.1"; goes: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
+        PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; goes: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
     ]
 
     SlidingPart {

@@ -148,7 +148,7 @@ ModelScene {
             id: frontSear; by: trigger.pulled; at: "0.74,0,-0.16"; swings: [30,24]; width: 0.05; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15]
             Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
-        DetailPlate {
+        PiecePlate {
             id: backSear; layer: 0; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02
             outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10]
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
@@ -265,7 +265,7 @@ ModelScene {
             id: rounds
             position: "0.285,0,-0.075"
             capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
-            follower: Detail { position: "0.285,0,-0.075"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.085,-0.12, 0.285,-0.08] } }
+            follower: Piece { position: "0.285,0,-0.075"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.085,-0.12, 0.285,-0.08] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.24; wide: 0.08 } }
         }
     }

@@ -58,7 +58,7 @@ ModelScene {
             Block { width: 0.14; bevel: 0.004; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         // holds the buffer in its tube
-        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] }
+        PiecePlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] }
     }
 
     SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth

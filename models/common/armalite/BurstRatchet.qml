@@ -4,7 +4,7 @@ import Armourer
 // Counts the shots of a burst, on the trigger's pin. With each round the carrier swings the
 // lever, which turns the ratchet by one tooth. After the last round the ratchet lets the second
 // sear rise, which holds the hammer until the trigger is let go.
-Detail {
+Piece {
     DrivenPlate {
         id: ratchetLever; by: carrier.back; led: [0.1,0, 0.6,1]; at: "0.74,0.05,-0.07"; swings: [20,46]
         width: 0.012; outline: [0.725,-0.085, 0.725,0.02, 0.74,0.065, 0.76,0.06, 0.75,0.01, 0.757,-0.085]

@@ -18,7 +18,7 @@ CockingHandle {
     fitsWhen: carrier.Off && !lower.On; latches: latch
     pushedHome: carrier.On && !carrier.Back && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
-    Detail { // the latch, which the drawing finger lifts
+    Piece { // the latch, which the drawing finger lifts
         id: latch
         position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
         Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01

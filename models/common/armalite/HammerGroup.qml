@@ -25,7 +25,7 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
         }
     }
     Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's axis
-    Detail {
+    Piece {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
         DrivenPlate { // it gives way to the hammer, too

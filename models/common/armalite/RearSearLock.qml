@@ -20,11 +20,11 @@ Driven { // stays in its place in the housing: only the pieces inside it move
         width: 0.07; bevel: 0.004; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10]
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
-    DetailPlate { // the closed and locked carrier holds it away from the hammer
+    PiecePlate { // the closed and locked carrier holds it away from the hammer
         id: autoSear; layer: 0; at: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
         material: "steel"; width: 0.012; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155]
     }
-    DetailPlate {
+    PiecePlate {
         id: disconnector; layer: 0; at: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
         material: "steel"; width: 0.010; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155]
     }

@@ -13,7 +13,7 @@ RodSpring {
     property int turns: 42
     allAngles: "0,270,0"; springEnd: freeEnd
     soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-    Detail {
+    Piece {
         id: freeEnd
         layer: 0; position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
         Lathe { material: "steel"; axis: spring.axis

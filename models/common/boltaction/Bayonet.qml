@@ -33,7 +33,7 @@ SlidingPart {
     Extrusion { material: "engraved"; width: 0.0275; bevel: 0.001; round: 0.008
         outline: [knife.guard - 0.12,knife.axis + 0.014, knife.guard - 0.12,knife.axis - 0.008, knife.tip + 0.35,knife.axis - 0.006,
             knife.tip + 0.35,knife.axis + 0.013] }
-    Detail {
+    Piece {
         id: bayonetCatch
         position: Qt.vector3d(knife.pommel - 0.05, 0, knife.axis - 0.025); slidesTo: Qt.vector3d(knife.pommel - 0.05, 0.014, knife.axis - 0.025)
         Pin { x: knife.pommel - 0.05; z: knife.axis - 0.025; radius: 0.015; from: -0.038; to: 0.028 }

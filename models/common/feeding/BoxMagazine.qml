@@ -30,7 +30,7 @@ Magazine {
     stack: CartridgeStack {
         id: column
         position: lips
-        follower: Detail {
+        follower: Piece {
             position: lips; material: "steel"
             Block { width: 2 * wall - 2 * k; bevel: k; corners: [lips.x - length - k,lips.z - 6 * k, lips.x,lips.z] }
         }

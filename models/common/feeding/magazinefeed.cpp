@@ -15,11 +15,11 @@ void MagazineFeed::onRead()
     if (const auto *clip = qobject_cast<Magazine *>(magazine); clip && !stack) stack = clip->stack;
     if (!stack) return;
     if (!feedPath && !std::isnan(ramp.x())) {
-        Way *way = path(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
+        Way *way = addWay(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
         way->then = face;
         feedPath = way;
     }
-    if (!chamberPath) chamberPath = path(face, {ejectsAt, face.y(), face.z()});
+    if (!chamberPath) chamberPath = addWay(face, {ejectsAt, face.y(), face.z()});
 }
 
 void MagazineFeed::onStart()
@@ -126,7 +126,7 @@ void MagazineFeed::rideUpTheRamp()
     if (isAt(ramp)) moveBounds = const_cast<Node *>(ramp);
     // the round stays just in front of the bolt's face, however steep the path is
     const Bounds on(moveBounds);
-    const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.way());
+    const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.span());
     const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(way);
     if (moveBounds != ramp || !chamber) return turnBetween(startAngle, rampAngle, way);

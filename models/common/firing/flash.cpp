@@ -15,7 +15,7 @@ void Flash::onSceneStart()
 void Flash::burnAt(const Way *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
-    const bool isBeside = !drawnWith(parentNode());
+    const bool isBeside = !ownerOf(parentNode());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->parentNode() != this) continue;
         const Pose drawn{fire->localPosition(), fire->localRotation()};

@@ -34,7 +34,7 @@ void Hammer::rest(bool cocked, int also)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::raisedByTrigger()
 {
-    const bool reaches = looseWith(doubleAction) == looseWith(this); // not a striker in a loose slide
+    const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
     const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPulled || !m_isPulled);
     m_isPulled = doubleAction && doubleAction->isPulled;
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
@@ -88,7 +88,9 @@ void Hammer::fall(float target)
 static bool isReachedByTrigger(const Hammer &hammer)
 {
     const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
-    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && Detail::looseWith(part) == Detail::looseWith(&hammer); };
+    const auto isWithIt = [&](const Detail *part) {
+        return isTrigger(part) && Detail::looseOwnerOf(part) == Detail::looseOwnerOf(&hammer);
+    };
     const auto &parts = hammer.game->details;
     return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
 }
@@ -129,7 +131,7 @@ void Hammer::strike(float target, float was)
     if (!m_canFire || m_state != Fallen || target >= m_nearest || m_at > target) return;
     m_canFire = false;
     ++falls;
-    const bool onPin = (!carrier || carrier->state() == Carrier::Closed) && strikes() && looseWith(this) == looseWith(fires);
+    const bool onPin = (!carrier || carrier->state() == Carrier::Closed) && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
     game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

@@ -30,7 +30,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    float way() const { return slides() ? Bounds(moveBounds).way().length() : fromAngle.y() - toAngle.y(); } // units or degrees
+    float way() const { return slides() ? Bounds(moveBounds).span().length() : fromAngle.y() - toAngle.y(); } // units or degrees
     float rests() const;
     float furthest() const;
     float takenUp() const { return restsOnHammer && !slides() ? rests() : 0; } // how far a cocked double-action hammer keeps it back

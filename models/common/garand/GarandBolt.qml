@@ -19,5 +19,5 @@ CarrierBolt {
     DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.On; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
     // the ejector, which the round in front of it presses in
     DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
-    DetailPlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
+    PiecePlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
 }

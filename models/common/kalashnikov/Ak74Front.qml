@@ -3,13 +3,13 @@ import Armourer
 
 // The front of an AK-74M, up to the rear sight: barrel, gas block, front sight, lower handguard, and the catches for
 // cleaning rod and muzzle device. The scene must call it `front`.
-Detail {
+Piece {
     property alias rodSeat: rodSeat
     property alias muzzleCatch: muzzleCatch
     // hinge of the stock, on the left
     Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }
     RodSeat { id: rodSeat }
-    Detail { // keeps the muzzle device from turning
+    Piece { // keeps the muzzle device from turning
         id: muzzleCatch
         position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
         Rod { material: "steel"; axis: 0.072; from: -2.075; to: -2.03; radius: 0.009 }

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The chamber for the cleaning kit in a stock: the spring behind the case, and the lid that the case opens.
-Detail {
+Piece {
     id: trap
     required property real x   // the x coordinate of the case's front end
     property real z: -0.30

@@ -3,7 +3,7 @@ import Armourer
 
 // The spring of a Kalashnikov's hammer. It is wound around the hammer's axis on both sides. The loop between presses
 // the hammer from behind; the two long ends lie on the trigger's tail, and return the trigger, too.
-Detail {
+Piece {
     Node {
         angles: "0,0,90"
         Spring { from: 0.036; to: 0.066; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }

@@ -2,16 +2,16 @@ import QtQuick
 import Armourer
 
 // A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the receiver.
-Detail {
+Piece {
     property alias strikes: hammer.strikes
     property alias slowed: hammer.slowed
     property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}
-    DetailPlate {
+    PiecePlate {
         id: autoSear; layer: 0; at: "0.545,0.064,-0.06"; swings: [20,5]
         material: "steel"; width: 0.012; bevel: 0.003; round: 0; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04]
     }
-    DetailPlate {
+    PiecePlate {
         id: backSear; layer: 0; at: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
         material: "steel"; width: 0.014; bevel: 0.003; round: 0; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09]
     }

@@ -35,7 +35,7 @@ Magazine {
         followerByCarrier: [0.09,1, 0.3,0]
         position: Qt.vector3d(box.x + 0.33, 0, -0.045) // the top round's base, under the path of the bolt
         capacity: 30
-        follower: Detail { id: follower; position: Qt.vector3d(box.x + 0.33, 0, -0.045)
+        follower: Piece { id: follower; position: Qt.vector3d(box.x + 0.33, 0, -0.045)
             Block { material: box.followerOf; width: 0.1; bevel: 0.005; corners: at([0.06,-0.075, 0.33,-0.045]) } }
         coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
     }

@@ -33,7 +33,7 @@ SlidingPart {
     Pin { x: 0.63 + scope.x; z: height - 0.005; flutes: 22; depth: 0.004; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // the drum for the wind
     Lathe { axis: height; profile: along([0.80,0.056, 0.92,0.056, 0.96,0.072, 1.12,0.072]) }
     Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076]) } // eyecup
-    Detail {
+    Piece {
         id: clamp
         position: Qt.vector3d(0.60 + x, 0.155, 0); fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
         Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; bevel: 0.004; from: 0.14; to: 0.176 } // its pivot

@@ -167,7 +167,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
-        DetailRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
+        PieceRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
         Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }

@@ -4,7 +4,7 @@ import Armourer
 // A coil spring whose free end is pressed. The end follows a point on another part, or is moved by a value like any Driven.
 //
 //     Coil { follows: springSeat; by: !guide.Off; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
-Detail {
+Piece {
     id: coil
     property alias by: end.by
     property alias led: end.led

@@ -3,7 +3,7 @@ import Armourer
 
 // The extractor on top of a plain bolt. Its claw snaps over the rim of the round
 // that is fed. The scene must call it `extractor`.
-Detail {
+Piece {
     required property vector3d pivot // its rear end
     required property real face      // the x coordinate of the bolt's face
     readonly property real k: 1 / mmPerUnit

@@ -75,7 +75,7 @@ void Carrier::throwBack()
 
 Carrier::Limits Carrier::limits() const
 {
-    const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).way();
+    const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).span();
     const float is = back();
     Limits limits;
     for (const CarrierStop *stop : m_stops) {
@@ -109,7 +109,7 @@ void Carrier::run()
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
-        moveDelta = Bounds(stroke).way() * (next - is); // also when a stop blocks the carrier
+        moveDelta = Bounds(stroke).span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != fromAngle) setLocalAngles(fromAngle);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
@@ -171,7 +171,7 @@ void Carrier::fireIfClosed(const Limits &limits)
 
 static bool leadsAside(const Bounds &out, const Bounds &stroke)
 {
-    return QVector3D::crossProduct(out.way().normalized(), stroke.way().normalized()).length() > 0.5f;
+    return QVector3D::crossProduct(out.span().normalized(), stroke.span().normalized()).length() > 0.5f;
 }
 
 void Carrier::afterOnUpdate()

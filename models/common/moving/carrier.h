@@ -54,7 +54,7 @@ class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAng
     QString stateName(int state) const override { return DetailDetachable::stateName(state); }
     QMap<QString, Is> states() const override;
     bool isLocked() const override { return DetailDetachable::isLocked(); }
-    float travelled() const { return back() * Bounds(stroke).way().length(); } // distance from the closed position, in units
+    float travelled() const { return back() * Bounds(stroke).span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
     void cock()

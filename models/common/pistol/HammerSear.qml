@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The sear that holds a PistolHammer by its foot. The scene must call that hammer `hammer`.
-Detail {
+Piece {
     readonly property vector3d axle: hammer.axle.plus(Qt.vector3d(-0.105, 0, -0.102))
     layer: 0; position: axle; swings: [27,40]; angles: "0,40,0"
     Extrusion { material: "steel"; width: 0.05; bevel: 0.003

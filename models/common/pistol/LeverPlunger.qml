@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A spring-loaded plunger beside a lever's axle. It clicks into the axle at both ends of the lever's travel.
-Detail {
+Piece {
     id: plunger
     required property vector3d at  // its tip
     property alias lever: pin.by   // the position of the lever: `lever: safety.at`

@@ -51,7 +51,7 @@ Magazine {
         id: column
         position: lips
         capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3
-        follower: Detail { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
+        follower: Piece { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
             position: lips; material: "steel"
             Extrusion {
                 width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)

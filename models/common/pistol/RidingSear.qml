@@ -3,7 +3,7 @@ import Armourer
 
 // A sear that slides along the hammer while that is cocked, and drops into its
 // notch. The scene must have a part called `hammer`.
-Detail {
+Piece {
     id: rider
     required property vector3d at // its axle
     required property var outline

@@ -10,10 +10,10 @@ Driven {
     property string metal: "blued"
     property vector3d slideAngles        // the angles at which the slide itself is drawn
     readonly property real outward: pivot.y > 0 ? 1 : -1
-    readonly property Detail claw: extractor
+    readonly property Piece claw: extractor
     by: feed.Chambered
     position: pivot; toAngle: Qt.vector3d(0, 0, -4 * outward)
-    Detail {
+    Piece {
         id: extractor
         position: pivot; angles: slideAngles; toAngle: Qt.vector3d(0, 0, -5 * side.outward)
         Extrusion {

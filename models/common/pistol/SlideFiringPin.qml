@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The firing pin in the breech of a slide, with its spring.
-Detail {
+Piece {
     required property real rear          // the x coordinate of its rear end, which the hammer strikes
     required property real collar        // the x coordinate of the collar that keeps it in
     property real struck: rear + 0.01    // the x coordinate where the hammer's face reaches it

@@ -3,7 +3,7 @@ import Armourer
 
 // The spring of a PistolHammer, in the grip, with the foot of the strut that
 // compresses it. The scene must call that hammer `hammer`.
-Detail {
+Piece {
     id: spring
     required property vector3d at // the position of the strut's foot, on top of the coil
     required property real leans  // the angle of the coil in degrees; 90: upright

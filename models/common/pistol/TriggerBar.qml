@@ -3,7 +3,7 @@ import Armourer
 
 // The bar by which a trigger draws the sear. The running slide presses the bar down, so that it misses the sear,
 // until the trigger is let go; then a leaf spring lifts it again. The scene must have a part called `trigger`.
-Detail {
+Piece {
     id: bar
     required property real beside // the y coordinate of the bar
     required property var outline // the outline of the bar: x,z, x,z ...

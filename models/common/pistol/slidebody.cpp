@@ -1,4 +1,4 @@
-#include "models/common/drawn/pieces.h"
+#include "models/common/trim/facets.h"
 #include <algorithm>
 #include <cmath>
 
@@ -38,8 +38,8 @@ public:
     }
     float top() const { return m_section.back().at.y(); }
     float uncut(QVector3D at) const { return plane(band(at.z())).y(at); }
-    // Cuts the pieces so that each lies on a single plane.
-    Pieces inPieces(Pieces flat) const
+    // Cuts the facets so that each lies on a single plane.
+    Facets inPieces(Facets flat) const
     {
         for (size_t i = 1; i + 1 < m_section.size(); ++i) flat = split(flat, [&](QVector3D at) { return at.z() - m_section[i].at.y(); });
         for (const Plane &cut : m_cuts) {
@@ -49,7 +49,7 @@ public:
         }
         return flat;
     }
-    // The point of the surface above this corner of a piece; `middle` is the piece's centre.
+    // The point of the surface above this corner of a facet; `middle` is the facet's centre.
     Vertex over(QVector3D corner, QVector3D middle) const
     {
         const auto lowest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
@@ -169,7 +169,7 @@ protected:
     }
 private:
     // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
-    Pieces groove(QVector2D from, QVector2D to, float half) const
+    Facets groove(QVector2D from, QVector2D to, float half) const
     {
         const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());
         const float top = 1 - bevel, bottom = top - depth;
@@ -179,9 +179,9 @@ private:
         auto wall = [&](std::vector<QVector3D> corners) {
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
             if (normal.y() < 0) normal = -normal;
-            Piece piece;
-            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker below
-            return piece;
+            Facet facet;
+            for (const QVector3D corner : corners) facet.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker below
+            return facet;
         };
         return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),
                 wall({rim[3], rim[0], low, high})};
@@ -196,12 +196,12 @@ private:
         plate.round = corners;
         plate.bevel = bevel;
         plate.width = 2;
-        Pieces flat;
+        Facets flat;
         for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) {
             auto end = [&](qsizetype k) { return QVector2D(float(grooves[i + k]), float(grooves[i + k + 1])); };
-            const Pieces cut = groove(end(0), end(2), float(grooves[i + 4]) / 2);
+            const Facets cut = groove(end(0), end(2), float(grooves[i + 4]) / 2);
             QVariantList rim;
-            for (const Piece &wall : cut) rim << wall[0].position.x() << wall[0].position.z();
+            for (const Facet &wall : cut) rim << wall[0].position.x() << wall[0].position.z();
             plate.holes.append(QVariant(rim));
             flat.insert(flat.end(), cut.begin(), cut.end());
         }
@@ -211,13 +211,13 @@ private:
         flat = split(side.inPieces(flat), [](QVector3D at) { return at.y(); });
         flat = split(split(flat, [&](QVector3D at) { return at.z() - ceiling; }), [&](QVector3D at) { return at.x() - nose; });
         Triangles triangles;
-        for (const Piece &piece : flat) {
+        for (const Facet &facet : flat) {
             QVector3D middle, faces;
-            for (const Vertex &v : piece) middle += v.position / float(piece.size()), faces += v.normal;
+            for (const Vertex &v : facet) middle += v.position / float(facet.size()), faces += v.normal;
             if (middle.y() < 0) continue; // belongs to the other half
             const bool isHollow = middle.z() < ceiling && middle.x() > nose;
-            Piece outer, inner;
-            for (const Vertex &from : piece) {
+            Facet outer, inner;
+            for (const Vertex &from : facet) {
                 Vertex v = side.over(from.position, middle);
                 const float inside = isHollow ? std::max(side.uncut(from.position) - thickness, 0.f) : 0;
                 inner.insert(inner.begin(), {{v.position.x(), inside, v.position.z()}, -v.normal});
@@ -227,7 +227,7 @@ private:
                 v.edge = meets ? 0 : from.edge ? from.edge : v.edge;
                 outer.push_back(v);
             }
-            for (size_t i = 1; i + 1 < piece.size(); ++i) {
+            for (size_t i = 1; i + 1 < facet.size(); ++i) {
                 triangles.insert(triangles.end(), {outer[0], outer[i], outer[i + 1]});
                 if (faces.y() > 1e-3f && middle.x() > nose) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
             }

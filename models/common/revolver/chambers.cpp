@@ -66,7 +66,7 @@ void ChamberRound::push(float to)
 
 void ChamberRound::leave()
 {
-    const QVector3D way = Bounds(path()).way().normalized();
+    const QVector3D way = Bounds(path()).span().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_state));
     detach();
     if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
@@ -75,7 +75,7 @@ void ChamberRound::leave()
 
 void ChamberRound::flyOff()
 {
-    const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
+    const QVector3D way = Bounds(m_chambers.path(0)).span().normalized();
     m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
 }
 
@@ -267,19 +267,21 @@ void Chambers::renewCases()
 float Chambers::reached(const Node *tip, int chamber) const
 {
     const Bounds way = path(chamber);
-    return QVector3D::dotProduct(tip->worldPosition() - way.start(), way.way().normalized()) / travel;
+    return QVector3D::dotProduct(tip->worldPosition() - way.start(), way.span().normalized()) / travel;
 }
 
 // Whether the ejector rod is in line with this chamber. A rod that is not in use rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
     const Bounds way = path(chamber);
-    return QVector3D::crossProduct(tip->worldPosition() - way.start(), way.way().normalized()).length() < 0.5f * radius;
+    return QVector3D::crossProduct(tip->worldPosition() - way.start(), way.span().normalized()).length() < 0.5f * radius;
 }
 
 void Chambers::onUpdate()
 {
-    const auto reaches = [this](const Node *ejector) { return ejector && looseWith(ejector) == looseWith(this); }; // not from the table
+    const auto reaches = [this](const Node *ejector) {
+        return ejector && looseOwnerOf(ejector) == looseOwnerOf(this);
+    }; // not from the table
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);

@@ -16,7 +16,7 @@ public:
         m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
         visible = isShown && m_time < Lasts;
         const Bounds way(along ? along : static_cast<const SlidingPart *>(of)->seatWay());
-        if (visible) setWorldPose({of->worldPosition() + way.way() * (m_time / Lasts), of->worldRotation()});
+        if (visible) setWorldPose({of->worldPosition() + way.span() * (m_time / Lasts), of->worldRotation()});
     }
 private:
     float m_time = 0;

@@ -6,7 +6,7 @@ TubeMagazine {
     readonly property alias end: follower // the follower, against which the tube's spring presses
     position: "0.43,0,-0.04" // the base of the shell at its mouth
     pitch: 0.29; left: 1
-    follower: Detail {
+    follower: Piece {
         id: follower
         position: "0.43,0,-0.04"
         Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }

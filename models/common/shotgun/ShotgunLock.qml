@@ -32,7 +32,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         Lathe { material: "steel"; axis: -0.085; profile: lock.at(lock.foot, [-0.015,0, -0.015,0.018, 0,0.018, 0,0.007, 0.125,0.007, 0.125,0]) }
     }
     Spring { from: lock.foot; to: lock.foot + 0.17; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
-    Detail {
+    Piece {
         id: sear
         position: Qt.vector3d(lock.searX, 0, -0.06); swings: [2,10]; angles: "0,10,0"
         Extrusion { material: "steel"; width: 0.03; bevel: 0.003

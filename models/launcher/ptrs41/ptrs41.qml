@@ -149,7 +149,7 @@ ModelScene {
             tilt: "0,14,0"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0]
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
-        DetailPlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045
+        PiecePlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045
             outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
     }
 
@@ -227,7 +227,7 @@ ModelScene {
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
-        DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
+        PiecePin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     DrawnPart {
         id: barrel
@@ -277,7 +277,7 @@ ModelScene {
             material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
-        DetailPlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
+        PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On

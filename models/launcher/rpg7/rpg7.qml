@@ -116,7 +116,7 @@ ModelScene {
             profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        DetailPlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
+        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
             outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
             Pin { x: -0.16; z: 0.012; bevel: 0.004; radius: 0.024; from: 0.160; to: 0.206 }
         }

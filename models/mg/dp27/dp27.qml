@@ -250,7 +250,7 @@ ModelScene {
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
-        DetailPlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
+        PiecePlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
             outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
     component Flap: SlidingPart { // the firing pin, coming home, drives them apart into the receiver's sides
@@ -346,7 +346,7 @@ ModelScene {
         }
         // its cover turns, but the table carries it, too
         Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] }
-        Detail {
+        Piece {
             id: panCover; material: "lacquered"
             layer: 0; position: "-0.057,0,0.25"
             Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003

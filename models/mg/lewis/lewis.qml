@@ -206,7 +206,7 @@ ModelScene {
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
-        DetailPlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
+        PiecePlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
@@ -289,7 +289,7 @@ ModelScene {
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
         // its cover turns, but the table carries it, too
         Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] }
-        Detail {
+        Piece {
             id: panCover; material: "anodised"
             layer: 0; position: "0.01,0,0.3"
             // open below

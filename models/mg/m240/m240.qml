@@ -91,7 +91,7 @@ ModelScene {
         DrivenRod { by: slide.back; when: butt.On; led: [0.96,0, 1,1]; at: "1.8,0,-0.17"; goes: "0.06,0,0"
             profile: [1.80,0.045, 1.80,0.066, 1.92,0.066, 1.92,0.045] }
         // beneath, where the thumb finds it
-        DetailPlate { id: buttLatch; at: "1.97,0,-0.26"; swings: [40,20]; angles: "0,40,0"; material: "anodised"; width: 0.09; bevel: 0.008
+        PiecePlate { id: buttLatch; at: "1.97,0,-0.26"; swings: [40,20]; angles: "0,40,0"; material: "anodised"; width: 0.09; bevel: 0.008
             outline: [1.93,-0.31, 1.93,-0.27, 2.06,-0.27, 2.05,-0.30] }
     }
 
@@ -305,9 +305,9 @@ ModelScene {
         // front sight
         Block { width: 0.10; bevel: 0.022; round: 0.02; corners: [-2.590,-0.055, -2.485,0.058] }
         EaredSight { x: -2.541; low: 0.05; foot: 0.130; top: 0.228; wide: 0.030; half: 0.038; spread: 8 }
-        DetailPlate { id: barrelLock; at: "-0.46,0,-0.07"; fromAngle: "20,0,0"; toAngle: "50,0,0"; angles: "20,0,0"; material: "steel"; width: 0.09
+        PiecePlate { id: barrelLock; at: "-0.46,0,-0.07"; fromAngle: "20,0,0"; toAngle: "50,0,0"; angles: "20,0,0"; material: "steel"; width: 0.09
             corners: [-0.49,-0.10, -0.43,-0.06] }
-        DetailRod { // by which one carries it, hot as it is
+        PieceRod { // by which one carries it, hot as it is
             id: barrelHand; at: "-0.55,0,0"; fromAngle: "20,0,0"; toAngle: "55,0,0"
             material: "anodised"; profile: [-0.47,0.068, -0.47,0.084, -0.57,0.084, -0.57,0.068]
             Extrusion { width: 0.05; bevel: 0.012; round: 0.04; outline: [-0.48,0.07, -0.50,0.29, -0.47,0.335, -0.55,0.335, -0.565,0.28, -0.56,0.07] }

@@ -311,7 +311,7 @@ ModelScene {
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
         // one on each side, pressed in
-        DetailPlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
@@ -383,14 +383,14 @@ ModelScene {
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
         EaredSight { x: -1.809; low: 0.04; foot: 0.185; top: 0.310; sheet: true }
-        Detail {
+        Piece {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
             // the open cover lets it rise
             DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"
                 outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
-        DetailRod { // by which one carries it, hot as it is
+        PieceRod { // by which one carries it, hot as it is
             id: barrelHand; at: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03

@@ -326,7 +326,7 @@ ModelScene {
             by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; toAngle: "346,0,0"
             width: 0.075; middle: -0.045; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0"
         }
-        DetailPin {
+        PiecePin {
             id: coverLatch; at: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
             material: "anodised"; from: -0.10; to: -0.145; radius: 0.028
             Extrusion { width: 0.018; middle: -0.138; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
@@ -450,7 +450,7 @@ ModelScene {
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
-        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "anodised"; width: 0.05
+        PiecePlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "anodised"; width: 0.05
             corners: [-0.62,-0.325, -0.46,-0.305] }
     }
 

@@ -87,7 +87,7 @@ ModelScene {
             // its latch
             DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
         }
-        DetailPlate { // a spring that snaps into the flash hider's knurl
+        PiecePlate { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
             material: "anodised"; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122]
         }
@@ -109,7 +109,7 @@ ModelScene {
         // its head gives way under the bolt carrier
         DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"
             profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
-        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045
+        PiecePlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045
             outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
     }
     SlidingPart {
@@ -122,7 +122,7 @@ ModelScene {
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
-        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050
+        PiecePlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050
             outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
@@ -141,7 +141,7 @@ ModelScene {
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
-        DetailRod { id: freeEnd; layer: 0; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
+        PieceRod { id: freeEnd; layer: 0; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
     }
 
@@ -242,7 +242,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
-        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
+        PiecePlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
             outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         // rollers: out into the barrel's lugs, or in
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
@@ -321,7 +321,7 @@ ModelScene {
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
-        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
+        PiecePlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
             outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }
 

@@ -271,7 +271,7 @@ ModelScene {
         }
         // the pawls hold the belt
         DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
-        DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
             outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     DrivenPlate { // the feed lever, which the carrier swings, takes the belt along
@@ -320,7 +320,7 @@ ModelScene {
             outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] }
         Block { width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; corners: [-0.36,-0.262, -0.352,-0.13]; count: 2; step: "0.417,0,0" }
         Block { width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
-        DetailPlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07
+        PiecePlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07
             outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt

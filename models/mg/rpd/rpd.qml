@@ -272,7 +272,7 @@ ModelScene {
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
-        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
             outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }
 
@@ -295,7 +295,7 @@ ModelScene {
         // folding handle
         Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] }
         Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
-        DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
+        PiecePlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"

@@ -168,7 +168,7 @@ ModelScene {
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            Detail { // the firing pin's rear end: on safe the hammer misses it
+            Piece { // the firing pin's rear end: on safe the hammer misses it
                 layer: 0; position: "0.53,0,0.035"
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }

@@ -107,7 +107,7 @@ ModelScene {
         }
         // a leaf that takes the trigger home
         LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; wide: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] }
-        Detail { // below the hammer: pressed up, it lets the frame go
+        Piece { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
@@ -182,7 +182,7 @@ ModelScene {
             by: !feed.Chambered
             position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
             // and snaps over it as it comes past
-            DetailPlate { id: claw; at: "0.28,0,0.065"; swings: [0,4]; material: "steel"; width: 0.05
+            PiecePlate { id: claw; at: "0.28,0,0.065"; swings: [0,4]; material: "steel"; width: 0.05
                 outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
         }
     }

@@ -122,7 +122,7 @@ ModelScene {
             material: "blued"; middle: 0.103; bevel: 0.001; profile: [0.185,0, 0.185,0.006, 0.195,0.011, 0.215,0.011, 0.215,0]
         }
         Spring { from: 0.215; to: 0.36; axis: -0.205; middle: 0.103; radius: 0.010; wire: 0.004; turns: 8; pressedBy: stopPlunger }
-        DetailPlate { id: sear; layer: 0; at: "0.56,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; layer: 0; at: "0.56,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.535,-0.30, 0.545,-0.24, 0.60,-0.215, 0.615,-0.23, 0.585,-0.265, 0.585,-0.33, 0.56,-0.33] }
         // the slide presses it down; it comes up again only once the trigger is let go
         DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.52,0,-0.2"; goes: "0,0,-0.025"; corners: [0.505,-0.30, 0.535,-0.10] }

@@ -72,7 +72,7 @@ ModelScene {
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
                 bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
-        DetailPlate { // on the left: it holds the striker, until the trigger turns it down
+        PiecePlate { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar; layer: 0; at: "0.25,0.082,-0.12"; swings: [44,40]; angles: "0,40,0"
             material: "steel"; width: 0.014; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135]
         }
@@ -168,7 +168,7 @@ ModelScene {
             by: !feed.Chambered
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
             // and snaps over it as it comes past
-            DetailPlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] }
+            PiecePlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] }
         }
     }
 

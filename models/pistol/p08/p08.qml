@@ -202,7 +202,7 @@ ModelScene {
             by: feed.Chambered
             position: "0.25,0,0.068"; swings: [0,3]
             // and snaps over it as it comes past
-            DetailPlate { id: claw; at: "0.25,0,0.068"; swings: [0,4]; material: "rustblue"; width: 0.05
+            PiecePlate { id: claw; at: "0.25,0,0.068"; swings: [0,4]; material: "rustblue"; width: 0.05
                 outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
         }
         Driven { // the rear link turns on the receiver's axle,

@@ -117,7 +117,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02
                 outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
-        Detail {
+        Piece {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
             DrivenPlate { // rides on the hammer as that is drawn, and drops into its notch
@@ -167,7 +167,7 @@ ModelScene {
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         // front sight
         Extrusion { material: "nitrided"; width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] }
-        DetailPlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
+        PiecePlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
     }
 
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free

@@ -209,7 +209,7 @@ ModelScene {
             outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020,
                 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] }
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
-        DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05
+        PiecePlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05
             outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
 
@@ -260,7 +260,7 @@ ModelScene {
                 0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
-        DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
+        PiecePlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 

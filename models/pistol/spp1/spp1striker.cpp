@@ -75,7 +75,7 @@ public:
     {
         const Bounds chamber = chambers->path(m_barrel);
         BulletFired *bullet = chambers->bullet;
-        bullet->barrel->setWorldPosition(chamber.start() - chamber.way()); // ahead of its case
+        bullet->barrel->setWorldPosition(chamber.start() - chamber.span()); // ahead of its case
         if (!clip->isOn()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }

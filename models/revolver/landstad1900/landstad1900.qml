@@ -156,7 +156,7 @@ ModelScene {
             id: stack
             position: "0.86,0,-0.30"
             capacity: 6; pitch: 0.105; lean: 16; room: 1
-            follower: Detail { position: "0.86,0,-0.30"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [0.55,-0.25, 0.86,-0.237] } }
+            follower: Piece { position: "0.86,0,-0.30"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [0.55,-0.25, 0.86,-0.237] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
     }
@@ -240,7 +240,7 @@ ModelScene {
         }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.892,0.100, 0.923,0.1255] }
-        DetailPlate { id: extractor; at: "0.52,0,0.055"; swings: [10,2]
+        PiecePlate { id: extractor; at: "0.52,0,0.055"; swings: [10,2]
             outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
         Hammer { // the striker: drawn by the slide, held by the sear

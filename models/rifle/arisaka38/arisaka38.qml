@@ -79,9 +79,9 @@ ModelScene {
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
         // a spring catch in the nose cap holds the rod
-        DetailPlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
+        PiecePlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
         // its catch is in the front of the trigger guard
-        DetailPlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04
+        PiecePlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
@@ -163,7 +163,7 @@ ModelScene {
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014
                 outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }

@@ -48,7 +48,7 @@ ModelScene {
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Detail { // its eye turns over the rod
+        Piece { // its eye turns over the rod
             id: ramrodEye
             position: "-3.04,-0.05,0.0"; toAngle: "70,0,0"
             Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
@@ -80,7 +80,7 @@ ModelScene {
             capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: magazine.On && carrier.back > 0.85
             restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
-            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
+            follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -117,7 +117,7 @@ ModelScene {
         Block { width: 0.03; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
-        DetailPin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
+        PiecePin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
     }
 
     // --- what is below the receiver ---
@@ -206,7 +206,7 @@ ModelScene {
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
-        DetailPlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
+        PiecePlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
     }
 
     // --- gas ---

@@ -104,7 +104,7 @@ ModelScene {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
             capacity: 6; pitch: 0.046; side: 0.011; room: 1
-            follower: Detail { layer: 0; position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
+            follower: Piece { layer: 0; position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
         }
     }
     DrivenStrip { // the arm that lifts the rounds out of their clip
@@ -185,7 +185,7 @@ ModelScene {
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
-        Detail {
+        Piece {
             id: capPin
             position: "1.215,0,0.030"; slidesTo: "1.215,0,0.015"
             Pin { angles: "90,0,0"; x: 1.215; z: 0; radius: 0.007; from: 0.015; to: 0.042 }

@@ -148,7 +148,7 @@ ModelScene {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"
+            follower: Piece { position: "0.425,0.078,0"; angles: "90,0,0"
                 Block { material: "steel"; width: 0.02; middle: 0.135; corners: [0.03,-0.050, 0.42,0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
@@ -168,7 +168,7 @@ ModelScene {
         Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
         // springs into the thread's notch
-        DetailPlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] }
+        PiecePlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] }
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
@@ -221,7 +221,7 @@ ModelScene {
         DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 }
         Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
-        DetailPlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
+        PiecePlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
     }
     DrawnPart {
         id: recoil
@@ -323,7 +323,7 @@ ModelScene {
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
         Telescope { rings: [0.235, 0.605]; drums: 0.43; z: 0.28
             body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
-        DetailPlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014
+        PiecePlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014
             outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
     }
 

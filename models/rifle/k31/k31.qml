@@ -215,7 +215,7 @@ ModelScene {
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
-        DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
+        PiecePlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     DrawnPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"; covers: true

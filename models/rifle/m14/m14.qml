@@ -101,7 +101,7 @@ ModelScene {
         Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
         Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31
             body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
-        DetailPin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
+        PiecePin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
     }
     Bayonet {
         id: bayonet; material: "lacquered"
@@ -188,7 +188,7 @@ ModelScene {
         Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
-        DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
+        PiecePin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"

@@ -171,7 +171,7 @@ ModelScene {
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             material: "lacquered"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
                 outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }

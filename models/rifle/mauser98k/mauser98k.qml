@@ -97,7 +97,7 @@ ModelScene {
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
         Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
         Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
-        DetailPin {
+        PiecePin {
             id: scopeLever; at: "-0.2,0.10,0.11"; swings: [0,70]
             from: 0.08; to: 0.115; radius: 0.022
             Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
@@ -131,7 +131,7 @@ ModelScene {
         latches: [floorLatch]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
-        Detail {
+        Piece {
             id: floorLatch
             position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
             Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
@@ -176,7 +176,7 @@ ModelScene {
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016
                 outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }

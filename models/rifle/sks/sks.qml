@@ -138,7 +138,7 @@ ModelScene {
         position: "-0.15,0,-0.075" // base of the top round
         capacity: 10; loaded: 9; left: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
         open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
-        follower: Detail {
+        follower: Piece {
             position: "-0.15,0,-0.075"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006
                 outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] }
@@ -185,10 +185,10 @@ ModelScene {
             hole: [0.055,-0.218, 0.505,-0.222, 0.42,-0.335, 0.34,-0.362, 0.12,-0.362, 0.07,-0.325]
         }
         // at the guard's rear end
-        DetailPlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05
+        PiecePlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05
             outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
-        DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04
+        PiecePlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04
             outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
@@ -232,7 +232,7 @@ ModelScene {
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
-        DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
+        PieceRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
             profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         // the folded bayonet lies close below it: fingers take the rod by its head, or above that
         TouchBox { position: "-2.95,0,-0.07"; size: "0.20,0.10,0.14" }

@@ -232,7 +232,7 @@ ModelScene {
         handsTo: headSeat; handsWhen: !bolt.Off
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
-        DetailPlate { id: extractor; at: "0.32,-0.048,0.01"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
+        PiecePlate { id: extractor; at: "0.32,-0.048,0.01"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
     }
 
     Release { // from the left, fingers reach the head over the wall

@@ -111,7 +111,7 @@ ModelScene {
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]
             bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
-        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012
+        PiecePlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012
             outline: [1.585,0.0, 1.585,-0.062, 1.77,-0.060, 1.77,-0.040, 1.625,-0.036, 1.615,0.0] }
     }
 
@@ -162,7 +162,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
-        DetailPlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
+        PiecePlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
     component GuardHalf: SlidingPart {
@@ -269,9 +269,9 @@ ModelScene {
             DrivenPlate { id: triggerRod; by: hammer.Disconnected; at: "0.4,0.026,-0.12"; swings: [40,30]; width: 0.012
                 outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
         }
-        DetailPlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
-        DetailPlate { // only the closed carrier holds it off the hammer
+        PiecePlate { // only the closed carrier holds it off the hammer
             id: autoSear; layer: 0; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
         }

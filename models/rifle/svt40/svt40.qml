@@ -72,7 +72,7 @@ ModelScene {
             }
         }
         // in the wood behind the band
-        DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012
+        PiecePlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012
             outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -114,7 +114,7 @@ ModelScene {
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: magazine.On && carrier.back > 0.85
             restocks: clipIn // one is filled while the other is used
-            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
+            follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -132,7 +132,7 @@ ModelScene {
                 outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Telescope { rings: [0.295, 0.595]; drums: 0.45; z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
-        DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016
+        PiecePlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016
             outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     Bayonet {

@@ -87,7 +87,7 @@ Vss {
         // and rubber
         Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] }
         Pressed { material: "rubber"; y: 0.084; bothSides: true; line: [2.304,-0.545, 2.304,-0.010]; width: 0.010; out: -0.005; soft: 0.004 }
-        DetailPin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
+        PiecePin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
     SideScope {

@@ -78,7 +78,7 @@ ModelScene {
             open: !lever.Open && slide.Closed && plateR.On && linked
             kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
-            follower: Detail {
+            follower: Piece {
                 position: "0.36,0,-0.005"
                 id: follower
                 Lathe { material: "steel"; axis: -0.005; profile: [0.355,0, 0.355,0.03, 0.26,0.03, 0.26,0.022, 0.34,0.02, 0.34,0] }
@@ -190,7 +190,7 @@ ModelScene {
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
-        DetailPlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
+        PiecePlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
     }
     DrawnPart {
         id: striker

@@ -160,7 +160,7 @@ ModelScene {
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
-        DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
+        PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     DrawnPart { // the pin on which the bolt turns
         id: boltPin
@@ -339,7 +339,7 @@ ModelScene {
             pinX: 1.13
             blocked: safety.On; disconnected: carrier.On && !carrier.Closed
         }
-        DetailPlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
+        PiecePlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
             material: "steel"; width: 0.010; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045]
         }

@@ -129,7 +129,7 @@ ModelScene {
         SpringEnd { id: springEndL; by: hammerL.back; y: 0.06 }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
-        component Catch: Detail {
+        component Catch: Piece {
             id: sear
             required property real y
             layer: 0; position: Qt.vector3d(0.37, y, -0.11); swings: [20,12]; angles: "0,12,0"

@@ -152,7 +152,7 @@ ModelScene {
         // the safety's rod, which stands over the sears
         DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020
             outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
-        component Catch: Detail {
+        component Catch: Piece {
             id: sear
             required property real y
             layer: 0; position: Qt.vector3d(0.42, y, -0.11); swings: [20,12]; angles: "0,12,0"

@@ -39,7 +39,7 @@ ModelScene {
         HammerSpring {}
         StockLatches {}
         // snaps into the regulator's rim
-        DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
+        PieceRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
 
         Node {
             id: barrel; material: "nitrided"
@@ -72,7 +72,7 @@ ModelScene {
             }
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
-        DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016
+        PiecePlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016
             outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
     }
 
@@ -98,7 +98,7 @@ ModelScene {
             followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
-            follower: Detail { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; bevel: 0.005; corners: [0.04,-0.10, 0.33,-0.055] } }
+            follower: Piece { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; bevel: 0.005; corners: [0.04,-0.10, 0.33,-0.055] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.26; wide: 0.09 } }
         }
     }
@@ -188,7 +188,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        DetailPlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
 

@@ -64,7 +64,7 @@ ModelScene {
             capacity: 5; pitch: 0.29; loaded: 5; left: 1
             open: action.back > 0.85 && !feed.AtLips && carriers.On
             restocks: action.Closed
-            follower: Detail {
+            follower: Piece {
                 id: follower
                 position: "0.43,0,-0.04"
                 Lathe { material: "steel"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
@@ -125,7 +125,7 @@ ModelScene {
         }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
-        DetailPlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
+        PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
         FiringPin { id: firingPin; at: "0.905,0,0.10"; goes: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
     }
 

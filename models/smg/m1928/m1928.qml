@@ -74,7 +74,7 @@ ModelScene {
         // butt plate, bent over the heel
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] }
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
-        Detail {
+        Piece {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
             Pin { x: 0.985; z: -0.135; radius: 0.016; from: 0.05; to: 0.108 }
@@ -192,7 +192,7 @@ ModelScene {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1
-            follower: Detail { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.103, -0.415,-0.085] } }
+            follower: Piece { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.103, -0.415,-0.085] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -209,9 +209,9 @@ ModelScene {
         Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
-        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
-        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
-        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
+        Piece { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
+        Piece { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
+        Piece { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
         stack: DrumStack {
             position: "-0.415,0,-0.085"
             capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445

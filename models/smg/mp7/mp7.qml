@@ -202,7 +202,7 @@ ModelScene {
             section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
             outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]
         }
-        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008
+        PiecePlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008
             outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock
@@ -329,7 +329,7 @@ ModelScene {
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
-        DetailPlate { id: capLatch; at: "-0.9,0,0.16"; swings: [40,60]; width: 0.04; corners: [-0.93,0.16, -0.875,0.178] }
+        PiecePlate { id: capLatch; at: "-0.9,0,0.16"; swings: [40,60]; width: 0.04; corners: [-0.93,0.16, -0.875,0.178] }
     }
 
     RedDotSight {

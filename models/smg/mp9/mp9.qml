@@ -230,7 +230,7 @@ ModelScene {
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
         // a spring catch beside its head
-        DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }
+        PiecePlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"

@@ -168,7 +168,7 @@ ModelScene {
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,-0.10,0.165"
+            follower: Piece { position: "0.56,-0.10,0.165"
                 Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
         }
         MagazineCatchPlate {
@@ -208,7 +208,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
             outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
-        DetailPlate { // its lever at the rear end springs into the butt
+        PiecePlate { // its lever at the rear end springs into the butt
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }

@@ -17,8 +17,8 @@ KalashnikovAction {
         Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
-        DetailRod { id: muzzleCatch; at: "-1.085,0,0.085"; goes: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
-        DetailPlate { // holds the handguard's rear end
+        PieceRod { id: muzzleCatch; at: "-1.085,0,0.085"; goes: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
+        PiecePlate { // holds the handguard's rear end
             id: handguardLock; at: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
             width: 0.018; middle: -0.086; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055]
         },
@@ -41,7 +41,7 @@ KalashnikovAction {
     moving: [ // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
-        DetailPlate {
+        PiecePlate {
             id: extractor; at: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
@@ -75,7 +75,7 @@ KalashnikovAction {
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
         // lips
         Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] }
-        DetailRod {
+        PieceRod {
             id: screw; layer: 0; at: "-0.3,0,-0.285"
             material: "polymer"; from: 0.28; to: -0.98; radius: 0.05
             Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
@@ -85,7 +85,7 @@ KalashnikovAction {
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; straight: 2.4; bend: 36; axis: "1,0,0"; about: "0,0,-0.105"; climb: "-0.014,0,0"; rotor: screw
             // a dummy round behind the last
-            follower: Detail { position: "0.17,0,-0.06"; Rod { material: "aluminium"; axis: -0.085; from: 0.0; to: 0.165; radius: 0.024 } }
+            follower: Piece { position: "0.17,0,-0.06"; Rod { material: "aluminium"; axis: -0.085; from: 0.0; to: 0.165; radius: 0.024 } }
         }
     }
 

@@ -189,7 +189,7 @@ ModelScene {
             id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.025; side: 0.021; lean: 8; room: 1
-            follower: Detail { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
+            follower: Piece { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }

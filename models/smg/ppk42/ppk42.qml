@@ -167,7 +167,7 @@ ModelScene {
             outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115]
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
-        DetailPlate { // reaches up into the bolt's way, where the striker's nose runs
+        PiecePlate { // reaches up into the bolt's way, where the striker's nose runs
             id: strikerSear; layer: 0; at: "0.02,0,-0.1"; swings: [26,20]; angles: "0,20,0"
             material: "steel"; width: 0.045; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125]
         }
@@ -229,7 +229,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         // handle
         Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
-        DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
+        PiecePlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker; material: "steel"

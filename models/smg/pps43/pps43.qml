@@ -161,7 +161,7 @@ ModelScene {
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
         fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267" }
         freeWhen: lower.Open && !lower.touchedDown
-        DetailPlate { id: extractor; at: "-0.58,-0.034,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
+        PiecePlate { id: extractor; at: "-0.58,-0.034,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }
         Rod { from: -0.72; to: -0.68; radius: 0.034 }
         Block { width: 0.036; corners: [-0.715,-0.06, -0.59,-0.03] } // pushes the round, rests on the sear
@@ -182,7 +182,7 @@ ModelScene {
         Rod { axis: 0.055; from: -0.21; to: 0.79; radius: 0.011 } // the rod's tip is the ejector
         Block { bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer
-        DetailRod { id: freeEnd; layer: 0; at: "-0.19,0,0.055"; goes: "0.43,0,0"; material: "steel"
+        PieceRod { id: freeEnd; layer: 0; at: "-0.19,0,0.055"; goes: "0.43,0,0"; material: "steel"
             profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
         Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
     }

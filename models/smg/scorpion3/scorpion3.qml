@@ -118,7 +118,7 @@ ModelScene {
                 outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437]
                 depth: 0.010; grooves: [].concat(...Array.from({length: 13}, (_, i) => [1.828,0.000 - 0.032 * i, 1.852,0.000 - 0.032 * i, 0.012]))
             }
-            DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008
+            PiecePlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008
                 outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
     }

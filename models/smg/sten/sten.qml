@@ -83,7 +83,7 @@ ModelScene {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"
+            follower: Piece { position: "-0.505,0.055,0"; angles: "90,0,0"
                 Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
@@ -151,7 +151,7 @@ ModelScene {
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
-        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"
+        Piece { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"
             Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }

@@ -84,7 +84,7 @@ ModelScene {
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
-        DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
+        PiecePlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"
@@ -107,7 +107,7 @@ ModelScene {
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        DetailPlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
+        PiecePlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.touchedDown || bolt.thrownBack
@@ -150,7 +150,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
         Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
-        DetailRod { id: freeEnd; layer: 0; at: "-0.35,0,0.076"; goes: "0.55,0,0"; material: "steel"
+        PieceRod { id: freeEnd; layer: 0; at: "-0.35,0,0.076"; goes: "0.55,0,0"; material: "steel"
             profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }

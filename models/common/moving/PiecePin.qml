@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A small latch, button or screw across the weapon that another part moves.
-Detail {
+Piece {
     id: pin
     required property vector3d at // a point on its axis; y is where it stands out of the weapon
     property real from            // y of its ends

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A small latch, catch or sear, cut from plate, that another part moves.
-Detail {
+Piece {
     id: plate
     required property vector3d at // the point about which it turns, or from which it slides
     property real width: 0.03

@@ -1,4 +1,4 @@
-#include "pieces.h"
+#include "facets.h"
 #include "engine/smoothvalue.h"
 #include <algorithm>
 #include <cmath>
@@ -100,22 +100,22 @@ struct Edge { // one side of a field's or rim's outline, with the depths at whic
     float length;
     std::vector<float> depths;
 
-    void cut(Pieces &pieces) const
+    void cut(Facets &facets) const
     {
-        Pieces all;
-        for (const Piece &piece : pieces) {
+        Facets all;
+        for (const Facet &facet : facets) {
             float first = 1e9f, last = -1e9f;
-            for (const Vertex &corner : piece) {
+            for (const Vertex &corner : facet) {
                 const float place = QVector2D::dotProduct(inPlane(corner.position) - from, along);
                 first = std::min(first, place), last = std::max(last, place);
             }
-            Pieces parts{piece};
+            Facets parts{facet};
             const auto inside = [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()); };
             if (last > 0 && first < length)
                 for (const float depth : depths) parts = split(parts, [&](QVector3D at) { return inside(at) - depth; });
             all.insert(all.end(), parts.begin(), parts.end());
         }
-        pieces = std::move(all);
+        facets = std::move(all);
     }
 };
 
@@ -131,7 +131,7 @@ public:
     float at(QVector2D p) const
     {
         const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
-        const auto [found, isNew] = m_known.try_emplace(place); // neighbouring pieces ask for the same points again
+        const auto [found, isNew] = m_known.try_emplace(place); // neighbouring facets ask for the same points again
         if (!isNew) return found->second;
         float y = 0, out = 0;
         for (const Field &field : m_fields)
@@ -158,7 +158,7 @@ public:
             higher += at(p + way) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
-    // How large pieces may be around a point. Broad shoulders are bent, which needs small ones; along narrow ones pieces are cut.
+    // How large facets may be around a point. Broad shoulders are bent, which needs small ones; along narrow ones facets are cut.
     float largest(QVector2D p, float reach) const
     {
         float size = Largest;
@@ -190,7 +190,7 @@ public:
                 add(rim, edge,
                     edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear}
                                     : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
-        std::ranges::sort(all, std::greater(), &Edge::length); // sorted so that short edges, cut last, divide only the pieces beside them
+        std::ranges::sort(all, std::greater(), &Edge::length); // sorted so that short edges, cut last, divide only the facets beside them
         return all;
     }
     static constexpr float Largest = 0.12f;
@@ -218,11 +218,11 @@ private:
     mutable std::unordered_map<quint64, float> m_known;
 };
 
-float areaOf(const Piece &piece)
+float areaOf(const Facet &facet)
 {
     float twice = 0;
-    for (size_t i = 0; i < piece.size(); ++i) {
-        const QVector3D a = piece[i].position, b = piece[(i + 1) % piece.size()].position;
+    for (size_t i = 0; i < facet.size(); ++i) {
+        const QVector3D a = facet[i].position, b = facet[(i + 1) % facet.size()].position;
         twice += a.x() * b.z() - b.x() * a.z();
     }
     return std::abs(twice) / 2;
@@ -240,49 +240,49 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
                       (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
                       flat.edge > 0 ? flat.edge : side.shade(p)};
     };
-    auto add = [&](const Pieces &pieces, bool isInner) {
-        for (const Piece &piece : pieces)
-            for (size_t i = 1; i + 1 < piece.size(); ++i)
+    auto add = [&](const Facets &facets, bool isInner) {
+        for (const Facet &facet : facets)
+            for (size_t i = 1; i + 1 < facet.size(); ++i)
                 for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1})
-                    triangles.push_back(bent(piece[corner], isInner));
+                    triangles.push_back(bent(facet[corner], isInner));
     };
-    constexpr size_t Few = 5; // the greatest number of edges in one piece
-    constexpr float Small = 0.03f; // a piece as small as this may have more
-    // Quarters the surface until each piece is small enough. Gaps between pieces of different sizes lie in the line of sight.
-    auto cover = [&](auto &self, QVector2D low, float size, Pieces pieces) -> void {
-        if (pieces.empty()) return;
+    constexpr size_t Few = 5; // the greatest number of edges in one facet
+    constexpr float Small = 0.03f; // a facet as small as this may have more
+    // Quarters the surface until each facet is small enough. Gaps between facets of different sizes lie in the line of sight.
+    auto cover = [&](auto &self, QVector2D low, float size, Facets facets) -> void {
+        if (facets.empty()) return;
         const QVector2D middle = low + QVector2D(size, size) / 2;
         const float reach = size * 0.71f;
         float covered = 0;
-        for (const Piece &piece : pieces) covered += areaOf(piece);
-        if (covered > 0.9999f * size * size) { // the square is covered completely, so one piece is enough
+        for (const Facet &facet : facets) covered += areaOf(facet);
+        if (covered > 0.9999f * size * size) { // the square is covered completely, so one facet is enough
             auto corner = [&](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
-            pieces = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
+            facets = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
         }
-        const bool isFace = pieces[0][0].normal.y() > 0.99f;
+        const bool isFace = facets[0][0].normal.y() > 0.99f;
         const std::vector<Edge> edges = withShoulders ? side.edges(middle, reach, isFace) : std::vector<Edge>();
         if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest) && (edges.size() <= Few || size < Small)) {
-            if (isFace && low.y() + size > hollow) add(pieces, true);
-            for (const Edge &edge : edges) edge.cut(pieces);
-            add(pieces, false);
+            if (isFace && low.y() + size > hollow) add(facets, true);
+            for (const Edge &edge : edges) edge.cut(facets);
+            add(facets, false);
             return;
         }
-        Pieces quarters[4];
-        for (const Piece &piece :
-             split(split(pieces, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
+        Facets quarters[4];
+        for (const Facet &facet :
+             split(split(facets, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
             QVector3D centre;
-            for (const Vertex &corner : piece) centre += corner.position / float(piece.size());
-            quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(piece);
+            for (const Vertex &corner : facet) centre += corner.position / float(facet.size());
+            quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(facet);
         }
         for (int i = 0; i < 4; ++i) self(self, {i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
     };
-    Pieces face, rim; // the rim is separate, because it keeps its worn edge
+    Facets face, rim; // the rim is separate, because it keeps its worn edge
     const Shape::Triangles flat = plate.drawing(fine);
     for (size_t i = 0; i + 2 < flat.size(); i += 3) {
-        const Piece piece{flat[i], flat[i + 1], flat[i + 2]};
-        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
-        const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
-        (isFace ? face : rim).push_back(piece);
+        const Facet facet{flat[i], flat[i + 1], flat[i + 2]};
+        if (std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
+        const bool isFace = std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
+        (isFace ? face : rim).push_back(facet);
     }
     const Rim bounds(plate.ring);
     const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
@@ -293,7 +293,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 
 } // namespace
 
-// A shell moulded in one piece, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each other, each with its
+// A shell moulded in one facet, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each other, each with its
 // own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A small plunger, pin or tube along the weapon that another part moves.
-Detail {
+Piece {
     id: rod
     required property vector3d at // a point on its axis
     property real from            // x of its ends
