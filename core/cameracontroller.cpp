@@ -55,7 +55,7 @@ void CameraController::resetPosition()
 
 void CameraController::lookToCenter(float share)
 {
-    const QVector3D ahead = (worldPosition() + startPosition) / 2 - CameraObj->worldPosition(); // straight down where a round begins
+    const QVector3D ahead = (worldPosition() + startPosition) / 2 - CameraObj->worldPosition(); // straight down where a game begins
     const QQuaternion look = QQuaternion::fromDirection(ahead, up());
     if (std::abs(QQuaternion::dotProduct(look, CameraObj->worldRotation())) < 1)
         CameraObj->setWorldRotation(QQuaternion::nlerp(CameraObj->worldRotation(), look, share));
@@ -109,7 +109,7 @@ void CameraController::zoomBy(float turned)
     if (zoom() != m_wheelZoom) setZoom(std::lerp(zoom(), m_wheelZoom, std::min(1.0f, scene->frameTime * 10)));
 }
 
-// --- where a round begins ---
+// --- where a game begins ---
 
 // Adds the places to which each part moves as it comes off or opens, and a little more, for the finger that draws it. Parts
 // that are taken out of a loose part are drawn there on the table, so they need that room beside it, too.

@@ -19,7 +19,7 @@ public:
     void zoomBy(float turned); // of the wheel, every frame
     void shake(); // begins the kick of a shot, if the user wants it
     void resetPosition();
-    void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a round begins
+    void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
     static constexpr float DefaultFOV = 57;
     Camera *CameraObj = nullptr;

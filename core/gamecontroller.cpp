@@ -83,7 +83,7 @@ void GameController::assemble()
             report(QString("%1: Piece %2 belongs to nobody: put it inside the part that carries it").arg(scene->file, node->objectName()));
 }
 
-// --- the round ---
+// --- the game ---
 
 void GameController::startGame(GameMode mode)
 {
@@ -93,12 +93,12 @@ void GameController::startGame(GameMode mode)
     timer = penalty = 0;
     gui->onStartGame();
     for (Detail *part : details) isAttaching() ? part->onAllDetach() : part->onAllAttach();
-    for (Detail *piece : m_updatedLast) { // they still stand where the last round has left them
+    for (Detail *piece : m_updatedLast) { // they still stand where the last game has left them
         piece->onAllAttach();
         piece->onUpdate();
     }
     startHalf();
-    updateLocks(); // the last round's locks no longer hold
+    updateLocks(); // the last game's locks no longer hold
 }
 
 void GameController::onFrame()

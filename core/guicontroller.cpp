@@ -4,7 +4,7 @@
 
 SCENE_TYPE(GUIController)
 
-// --- while the round runs ---
+// --- while the game runs ---
 
 void GUIController::onStartGame()
 {

@@ -1,4 +1,4 @@
-// What the screens show of a round: readings, the pause menu, the end menu with its result. The screens
+// What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
 #include "catalogue/data.h"
@@ -10,7 +10,7 @@
 public: \
     Type name{};
 
-// or one that is computed from the round.
+// or one that is computed from the game.
 #define SHOWS(Type, name, value) \
     Q_PROPERTY(Type name READ name NOTIFY changed) \
 public: \
@@ -21,7 +21,7 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
-    // the readings and buttons of a running round are shown; if not, the pause or end menu is
+    // the readings and buttons of a running game are shown; if not, the pause or end menu is
     SHOWS(bool, isRunning, game->isRunning())
     SHOWS(bool, isTimerShown, game->isTimed())
     SHOWS(float, penalty, game->penalty) // s

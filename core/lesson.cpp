@@ -42,7 +42,7 @@ bool Lesson::isDone(size_t i) const
 
 const Lesson::Movement *Lesson::advance()
 {
-    for (int round = 0; round < 2; ++round, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
+    for (int time = 0; time < 2; ++time, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
         for (size_t i = 0; i < m_next; ++i)
             if (!isDone(i)) return &movements[i]; // it has come undone

@@ -21,7 +21,7 @@ public:
     void update();
     bool isReachedThrough(const Node *piece) const; // fingers take what lies behind this piece
 
-    bool isAllSolid = false; // for photographs: even where the first step of a round shows glass
+    bool isAllSolid = false; // for photographs: even where the first step of a game shows glass
 private:
     void show(Node *node, Node::Transparency as, bool isReachedThrough);
     void openForSteps(const StepTable &table);

@@ -90,7 +90,7 @@ void MultiTouchController::panTo(QVector2D pointer)
     mouseLastPos = pointer;
 }
 
-// Moves the view while no part is held. A finger that held one as the round was paused or ended must first be lifted.
+// Moves the view while no part is held. A finger that held one as the game was paused or ended must first be lifted.
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;

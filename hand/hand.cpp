@@ -248,7 +248,7 @@ void Hand::pullToStop(Detail *part, QVector3D way)
 
 bool Hand::carry(Detail *part, QVector3D place)
 {
-    // a part that finds its seat on the way changes its state; this ends the movement, and so does the end of the round
+    // a part that finds its seat on the way changes its state; this ends the movement, and so does the end of the game
     const int state = part->state();
     float nearest = INFINITY; // pixels
     int waits = 0; // number of steps at the edge of the screen in which the part came no nearer

@@ -44,7 +44,7 @@ protected:
     int shots() const { return scene->find<BulletFired>()->fireCount; }
     template <class Part = Detail> Part *part(const char *id) const { return qobject_cast<Part *>(scene->find(id)); }
 
-    // Plays several rounds in a row: the state at the end of one round must not affect the next.
+    // Plays several games in a row: the state at the end of one game must not affect the next.
     void comesApartAndTogetherAgainAndAgain()
     {
         for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {

@@ -47,7 +47,7 @@ public:
     bool isValid() const { return m_faults == 0; }
     int faults() const { return m_faults; }
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
-    // Starts a round in this mode and plays it. `before` is called before each
+    // Starts a game in this mode and plays it. `before` is called before each
     // action, and can return false to leave that out.
     void play(
         GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });

@@ -11,7 +11,7 @@ public:
     {
         findFirstShots();
     }
-    void begin(GameModes::GameMode mode = GameModes::firing); // starts a round
+    void begin(GameModes::GameMode mode = GameModes::firing); // starts a game
     void load(); // performs all actions before the first shot
     void setSpeed(int level)
     {

@@ -13,7 +13,7 @@ public:
         : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene)
     {
     }
-    bool wins(); // tries to win the round from its present state
+    bool wins(); // tries to win the game from its present state
     bool fires(); // tries to fire a shot, after putting the weapon together if necessary
 
 private:

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// The menu for a pause and for the end of a round. It is always at the same edge, so that the thumb finds it and the weapon
+// The menu for a pause and for the end of a game. It is always at the same edge, so that the thumb finds it and the weapon
 // stays visible. Phones are too low for the result above the buttons, so there it is beside them.
 FocusScope {
     id: menu

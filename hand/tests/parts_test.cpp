@@ -1,5 +1,5 @@
 // How parts answer fingers and springs.
-#include "round.h"
+#include "play.h"
 #include <cmath>
 
 // The tests work with any part: its paths and angles are given with each call.
@@ -106,7 +106,7 @@ TEST_F(Parts, GoInWhereTheyAreLetGo)
     EXPECT_TRUE(tray->isOn()) << said;
 }
 
-// When the round ends, the user's finger is still on the last part. It must not move the view.
+// When the game ends, the user's finger is still on the last part. It must not move the view.
 TEST_F(Parts, LeaveTheHandWithoutMovingTheView)
 {
     const QVector2D onLid = onScreen(lid->worldPose() * lid->middle());

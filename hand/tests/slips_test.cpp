@@ -1,6 +1,6 @@
 #include "engine/folders.h"
 #include "engine/shape.h"
-#include "round.h"
+#include "play.h"
 
 class Slips : public Round {};
 

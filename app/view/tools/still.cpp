@@ -83,7 +83,7 @@ int main(int argc, char **argv)
     view.setScene(scene.get());
     window.show();
     if (settings["stranger"].toInt()) {
-        view.plays = false; // or the running round would change this again
+        view.plays = false; // or the running game would change this again
         layDown(*scene);
         const auto [low, high] = drawnBounds(*scene);
         // long weapons lie from corner to corner

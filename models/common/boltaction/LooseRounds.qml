@@ -8,7 +8,7 @@ Node {
     required property vector3d top   // the position of the top round in the magazine
     required property vector3d first // where the first round lies on the table
     required property vector3d next  // the step from one round to the next
-    property int laid: 5             // number of rounds on the table when a round of firing begins
+    property int laid: 5             // number of rounds on the table when a game of firing begins
     property vector3d way: Qt.vector3d(0, 0, 0.29) // the path out of the magazine
     property TopLoadedStack tray: null
     property vector3d lies: top      // the position of a round on the tray

@@ -25,5 +25,5 @@ protected:
     BulletShell *throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque);
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
-    std::minstd_rand m_random; // seeded the same for each round, so that a round played twice ends the same
+    std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same
 };

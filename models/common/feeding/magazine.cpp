@@ -51,7 +51,7 @@ void Magazine::prepare(bool fires)
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();
-    if (feed && isOn() && feed->magazine->state() != 0) feedWeapon(); // the last round ended with another magazine in the well
+    if (feed && isOn() && feed->magazine->state() != 0) feedWeapon(); // the last game ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.

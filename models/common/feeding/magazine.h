@@ -12,7 +12,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOut, false)
     SCENE_OPTION(float, leaps, 0.5f) // the speed at which the clip leaves the outlet
-    SCENE_OPTION(int, whenStripped, 1) // number of rounds in it when a round begins outside firing mode
+    SCENE_OPTION(int, whenStripped, 1) // number of rounds in it when a game begins outside firing mode
     SCENE_OPTION(int, whenFiring, 0) // number of rounds in it when firing mode begins; 0: full
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
     SCENE_OPTION(Way *, feedPath, nullptr) // the rounds' way from its lips, where magazines of different kinds fit

@@ -43,7 +43,7 @@ void Carrier::afterOnAllAttach()
     place(stroke, fromAngle);
     thrownBack = caught = m_isArmed = m_jumps = false;
     for (const QString &clip : {soundFront, soundCaught}) audio->setReady(clip, false); // it is there already, without a sound
-    m_pace = 0; // the rate must not be corrected by the last shot of an earlier round
+    m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
 void Carrier::afterOnAllDetach() { thrownBack = caught = m_isArmed = m_jumps = false; }

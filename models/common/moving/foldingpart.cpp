@@ -4,8 +4,8 @@
 // that move with it follow its `open` or, where it is drawn unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
 class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     Q_OBJECT
-    SCENE_OPTION(bool, startsOpen, false) // the part is open when a round begins
-    SCENE_OPTION(bool, openApart, false) // the part is open when a round begins with the weapon taken apart
+    SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
+    SCENE_OPTION(bool, openApart, false) // the part is open when a game begins with the weapon taken apart
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less

@@ -13,7 +13,7 @@ class Release : public DetailFixed { // at rest .. pressed: along moveBounds, or
     SCENE_STATES(Holding, Pressed)
     int state() const override { return holds() ? Holding : Pressed; }
 protected:
-    void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next round begins
+    void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void afterOnUpdate() override
     {
         const bool wasPressed = pressed;

@@ -10,7 +10,7 @@ QString SlidingPart::stateName(int state) const
     return state > 0 && state <= row.size() ? row[state - 1]->name : DetailDetachable::stateName(state);
 }
 
-// --- where it is when a round begins ---
+// --- where it is when a game begins ---
 
 void SlidingPart::afterOnStart() { m_row = layRow(this, fittedAt, fromAngle); }
 

@@ -61,10 +61,10 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(blownOffWhen, false) // a shot throws the part off while this holds
     SCENE_WHEN(struckOffWhen, false) // the action throws the part off while this holds, when it reaches its rear end after a shot
     Q_PROPERTY(QQmlListProperty<Detail> latches READ latches) // small pieces that open while the part is held or between its ends
-    // --- where it is when a round begins ---
+    // --- where it is when a game begins ---
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
     SCENE_OPTION(QString, apart, {}) // taken apart it stays on, at this stretch's end or "On"; without `staysOn` it never comes off
-    SCENE_OPTION(bool, staysOn, false) // the part can come off, but is on the weapon when a round begins, even when that is taken apart
+    SCENE_OPTION(bool, staysOn, false) // the part can come off, but is on the weapon when a game begins, even when that is taken apart
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
     SCENE_OPTION(bool, mounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---

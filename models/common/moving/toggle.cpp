@@ -3,7 +3,7 @@
 // A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
 // the last one back. With moveBounds it slides, and with `drag` it swings about any axis, like the safety wing of a bolt.
 
-// The scene lists them inside the lever; usually a round begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
+// The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
 class Notch : public QObject {
     Q_OBJECT
     SCENE_FIELD(QString, name)
@@ -16,7 +16,7 @@ class Notch : public QObject {
 class Toggle : public DetailFixed {
     Q_OBJECT
     SCENE_OPTION(QList<qreal>, notches, {}) // the notches in degrees, for classes that name them themselves
-    SCENE_OPTION(int, starts, 0) // the notch in which a round begins
+    SCENE_OPTION(int, starts, 0) // the notch in which a game begins
     SCENE_OPTION(int, apart, 0) // the notch in which the lever is when the weapon has been taken apart
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds

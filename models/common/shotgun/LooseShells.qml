@@ -15,7 +15,7 @@ Node {
     property vector3d window: "0.86,-0.19,0.22"  // in front of the ejection port
     required property vector3d first             // where the first shell lies on the table
     property vector3d next: Qt.vector3d(0.42, 0, 0) // the step from one shell to the next
-    property int laid: 6              // number of shells on the table when a round of firing begins
+    property int laid: 6              // number of shells on the table when a game of firing begins
     property bool anytime: false      // the shells can also be loaded outside firing mode
     property bool takesCases: false   // fired cases can be loaded, too
     property real leans: 15           // degrees by which a shell leans when it passes the port

@@ -376,7 +376,7 @@ ModelScene {
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
             lowered: hammer.HalfCocked // from there it falls too softly to fire
-            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a round begins with it down
+            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a game begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
                 outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090,

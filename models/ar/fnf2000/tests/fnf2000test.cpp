@@ -23,7 +23,7 @@ protected:
     }
 };
 
-// The first cases stay in the tube; later ones push them out ahead of the shooter, and a new round begins with an empty tube.
+// The first cases stay in the tube; later ones push them out ahead of the shooter, and a new game begins with an empty tube.
 TEST_F(Fnf2000, CasesLeaveAheadOnceTheTubeIsFull)
 {
     fire(4);

@@ -21,5 +21,5 @@ TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)
     EXPECT_EQ(bayonet->state(), 0) << said;
     EXPECT_TRUE(bayonet->property("reversed").toBool());
     start(GameModes::firing);
-    EXPECT_FALSE(bayonet->property("reversed").toBool()) << "each round begins with it stowed";
+    EXPECT_FALSE(bayonet->property("reversed").toBool()) << "each game begins with it stowed";
 }

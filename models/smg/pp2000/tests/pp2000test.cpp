@@ -34,7 +34,7 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     EXPECT_EQ(spare->stack->count, spare->stack->capacity);
 }
 
-// The catch lets go of whichever magazine is in the well, and a new round begins with the short one again.
+// The catch lets go of whichever magazine is in the well, and a new game begins with the short one again.
 TEST_F(Pp2000, CatchFreesTheLongMagazine)
 {
     start(GameModes::firing);

@@ -1,7 +1,7 @@
-// Rounds: which movements count as steps, what costs time, and how rounds end.
+// Rounds: which movements count as steps, what costs time, and how games end.
 #include "models/common/firing/bulletfired.h"
 #include "engine/drawnbounds.h"
-#include "round.h"
+#include "play.h"
 #include "engine/folders.h"
 
 TEST_F(Round, ComesApartAndTogetherUnderAFinger)
