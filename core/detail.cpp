@@ -182,7 +182,7 @@ void Detail::onContactStay(const Contact &contact)
 void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     fingerNumber = touchIndex;
-    fingerWas = fingerAt = touchPosition;
+    fingerAt = touchPosition;
     moveDelta = {};
     m_grab = worldPose().inverse() * pivotPoint;
     touchedDown = true;
@@ -194,11 +194,9 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touc
 void Detail::onTouch(QVector3D touchPosition)
 {
     if (!touchedDown) return;
-    fingerWas = fingerAt;
-    fingerAt = touchPosition;
-    QVector3D step = fingerAt - fingerWas;
-    if (step.lengthSquared() > 0.04f) step = step.normalized() * 0.2f;
-    moveDelta = step / GameController::UpdateMultiplier;
+    constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
+    const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
+    moveDelta = step / std::max(1.0f, step.length() / Most) / GameController::UpdateMultiplier;
 }
 
 void Detail::onTouchUp()
@@ -209,7 +207,6 @@ void Detail::onTouchUp()
         m_body->setKinematic(false);
         m_body->accelerate(moveDelta * 900 * game->forceScale, grabPoint(), StepTime);
     }
-    fingerWas = fingerAt;
     touchedDown = touchedDownByOther = false;
     moveDelta = {};
 }

@@ -88,7 +88,7 @@ public:
     QVector3D tablePosition, tableAngles;
     // on the table, as the scene lays the part out
     Pose laid() const { return {tablePosition, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(tableAngles)}; }
-    QVector3D fingerWas, fingerAt; // the finger's position in the previous physics step and in this one
+    QVector3D fingerAt; // the finger's position
     QVector3D takenAt; // the finger's position as it took the part
     QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes
     QVector3D moveDelta; // the movement in this update pass: by the finger or by a spring

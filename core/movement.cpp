@@ -31,7 +31,7 @@ void Detail::setShare(float share, const Bounds &given)
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
 QVector3D Detail::underFinger() const
 {
-    const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
+    const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
     const float height = carryHeights[fingerNumber == 2],
                 distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     return ray.origin + ray.direction * (distance < 0 ? 10 : distance);

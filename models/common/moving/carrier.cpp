@@ -52,7 +52,7 @@ void Carrier::afterOnAllDetach() { thrownBack = caught = m_isArmed = m_jumps = f
 static void throwOffAll(const GameController &game, When SlidingPart::*when)
 {
     for (Detail *part : game.details)
-        if (auto *sliding = qobject_cast<SlidingPart *>(part); sliding && !sliding->isOff() && (sliding->*when)()) sliding->tearOff();
+        if (auto *sliding = qobject_cast<SlidingPart *>(part); sliding && !sliding->isOff() && (sliding->*when)()) sliding->throwOff();
 }
 
 // Hammer and feed take time, too, and passes are coarse: if one cycle took too long, the next is made shorter. Not in slow motion, where

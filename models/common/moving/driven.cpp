@@ -34,26 +34,35 @@ public:
     void onUpdate() override
     {
         if (!std::isnan(m_at) && !when()) return;
-        constexpr float Snaps = 8; // shares of its way a second
-        if (follows && by()) {
-            const auto *part = qobject_cast<const Detail *>(follows);
-            if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
-            else moveTo(part ? part->fromDrawing() * m_drawn : follows->worldPosition());
-            m_at = m_value = slides() ? share() : 1;
-            return;
-        }
+        if (follows && by()) return follow();
         const float value = follows || !when() ? 0 : by.value();
-        float at = led.isEmpty() ? value : Curve::of(m_isReturning ? ledBack : led).at(value);
-        if (!ledBack.isEmpty()) chooseTrack(value);
-        m_snaps = !std::isnan(m_at) && led.isEmpty() && (m_snaps || std::abs(value - m_value) > 0.5f);
-        if (m_snaps) at = std::clamp(at, m_at - inPass(Snaps), m_at + inPass(Snaps));
-        m_snaps &= at != value;
+        const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
-        if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - inPass(1 / returnsIn));
-        if (at == m_at) return;
-        goTo(m_at = at);
+        const float at = returnsIn > 0 && to < m_at ? std::max(to, m_at - inPass(1 / returnsIn)) : to;
+        if (at != m_at) goTo(m_at = at);
     }
 private:
+    void follow()
+    {
+        const auto *part = qobject_cast<const Detail *>(follows);
+        if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
+        else moveTo(part ? part->fromDrawing() * m_drawn : follows->worldPosition());
+        m_at = m_value = slides() ? share() : 1;
+    }
+    float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
+    {
+        constexpr float Snaps = 8; // shares of its way a second
+        m_snaps = !std::isnan(m_at) && (m_snaps || std::abs(value - m_value) > 0.5f);
+        const float at = m_snaps ? std::clamp(value, m_at - inPass(Snaps), m_at + inPass(Snaps)) : value;
+        m_snaps &= at != value;
+        return at;
+    }
+    float onTrack(float value)
+    {
+        const float at = Curve::of(m_isReturning ? ledBack : led).at(value);
+        if (!ledBack.isEmpty()) chooseTrack(value);
+        return at;
+    }
     void chooseTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));

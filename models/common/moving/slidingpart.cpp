@@ -206,6 +206,7 @@ void SlidingPart::enter(int state, float out, const QString &sound)
 
 void SlidingPart::throwOff()
 {
+    onTouchUp();
     enter(int(m_row.size()), 1);
     enter(Off, soundOut);
     fling(Bounds(seatWay()).span());

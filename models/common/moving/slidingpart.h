@@ -88,8 +88,7 @@ class SlidingPart : public DetailDetachable {
     float outBy() const { return m_out * Bounds(firstWay()).span().length(); } // distance from home on the first stretch, in units
     void giveWay() { giveWay(std::max(m_out, givesWay)); } // moves the part out of its home position, as when its catch releases it
     void giveWay(float to) { enter(1, to, soundUnlock); }
-    void throwOff();
-    void tearOff() { onTouchUp(), throwOff(); } // out of the hand, too
+    void throwOff(); // and out of the hand
 
 protected:
     // --- what some parts do in their own way ---
