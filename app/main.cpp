@@ -3,7 +3,6 @@
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
 #include "screens.h"
-#include "services/advertschedule.h"
 #include "shell/stage.h"
 #include <QDBusConnection>
 #include <QDBusMessage>
@@ -40,7 +39,6 @@ static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";
     MenuSession::nextMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    AdvertSchedule::setBannerVisible(MenuSession::nextMode == MenuSession::firing);
     return wishes[0] + "_game";
 }
 

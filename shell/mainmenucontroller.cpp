@@ -31,7 +31,6 @@ MainMenuController::MainMenuController()
 void MainMenuController::open()
 {
     if (!Startup::isDone) Startup::run();
-    AdvertSchedule::setBannerVisible(true);
     version = Startup::version;
     settings->applyAndSave();
     chooser->listModels();
@@ -134,13 +133,11 @@ void MainMenuController::startRound(GameModes::GameMode mode)
 {
     play("soundClick");
     nextMode = mode;
-    AdvertSchedule::setBannerVisible(mode == firing);
     Stage::instance().load(Data::currentRecord().name + "_game");
 }
 
 void MainMenuController::openDiagram()
 {
     play("soundClick");
-    AdvertSchedule::setBannerVisible(false);
     Stage::instance().load("Diagram");
 }

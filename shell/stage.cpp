@@ -1,5 +1,6 @@
 #include "stage.h"
 #include "catalogue/translation.h"
+#include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
 #include "catalogue/textlines.h"
 #include "engine/store.h"
@@ -45,7 +46,6 @@ void Stage::open(const QString &name)
     const bool isLost = !model.isEmpty() && !(scene && scene->find<GUIController>());
     if (isLost) {
         tell(Translation::textAbout(Texts::CouldNotOpen, model));
-        AdvertSchedule::setBannerVisible(true); // the menu is shown again, and has a banner
         scene.reset();
     }
     // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.
@@ -53,6 +53,8 @@ void Stage::open(const QString &name)
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
     shown = isLost ? "MainMenu" : name;
     m_isLoading = false;
+    // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
+    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::nextMode == MenuSession::firing : shown == "MainMenu");
     emit changed();
 }
 

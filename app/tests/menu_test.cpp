@@ -138,6 +138,17 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     Sound::played = {};
 }
 
+TEST_F(Menu, KeepsItsButtonsInPlaceUntilALessonOpens)
+{
+    tap("tutorial");
+    wait("banner");
+    const QPoint before = middle(wait("takeApart"));
+    tap("takeApart");
+    EXPECT_EQ(middle(wait("takeApart")), before);
+    ASSERT_TRUE(wait("pause"));
+    EXPECT_FALSE(find("banner"));
+}
+
 TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 {
     AdvertScreen &adverts = AdvertScreen::instance();
