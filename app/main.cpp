@@ -39,7 +39,7 @@ static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";
     MenuSession::nextMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    return wishes[0] + "_game";
+    return wishes[0];
 }
 
 int main(int argc, char *argv[])

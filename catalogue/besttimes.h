@@ -6,28 +6,14 @@
 class BestTimes {
     Q_GADGET
 public:
-    enum RunKind { assembling, disassembling, disassembling_assembling };
-    Q_ENUM(RunKind)
+    enum Run { assembling, disassembling, disassembling_assembling };
+    Q_ENUM(Run)
     enum Medal { gold, silver, bronze, noMedal };
     Q_ENUM(Medal)
 
-    // The three kinds of run, by the names that the menus and the leaderboards use.
-    struct Kind {
-        RunKind type;
-        const char *code;
-    };
-    static constexpr Kind kinds[] = {{disassembling, "d"}, {assembling, "a"}, {disassembling_assembling, "da"}};
-    template <class Value> struct PerKind {
-        Value assembling, disassembling, disassembling_assembling;
-        Value *of(RunKind kind) // null for an unknown kind
-        {
-            return kind == BestTimes::assembling                 ? &assembling
-                   : kind == BestTimes::disassembling            ? &disassembling
-                   : kind == BestTimes::disassembling_assembling ? &disassembling_assembling
-                                                                 : nullptr;
-        }
-        const Value *of(RunKind kind) const { return const_cast<PerKind *>(this)->of(kind); }
-    };
+    // The three runs, in the menus' order and with the names that the leaderboards use.
+    static constexpr std::pair<Run, const char *> runs[] = {{disassembling, "d"}, {assembling, "a"}, {disassembling_assembling, "da"}};
+    template <class Value> using PerRun = std::array<Value, std::size(runs)>; // indexed by Run
 
     // The time in seconds that earns a medal, and the points for a run in that time.
     struct Norm {
@@ -39,23 +25,22 @@ public:
         MedalNorms(float bronze, float silver, float gold);
     };
 
-    // The best times with one model. The catalogue's entry of the model adds what else is known about it.
-    struct Record {
-        QString name; // in the store
-        PerKind<MedalNorms> norms;
-        PerKind<float> times{0, 0, 0}; // s; 0: none yet
-        PerKind<int> points{0, 0, 0};
-        PerKind<Medal> medals{noMedal, noMedal, noMedal};
-        bool isAllGold = false;
+    QString name; // of the model, as in the store
+    PerRun<MedalNorms> norms;
+    PerRun<float> times{}; // s; 0: none yet
+    PerRun<int> points{};
+    PerRun<Medal> medals{noMedal, noMedal, noMedal};
+    bool isAllGold = false;
 
-        int pointsFor(float result, RunKind kind) const;
-        Medal medalFor(int points, RunKind kind) const;
-        float goldTime(RunKind kind) const { return norms.of(kind) ? norms.of(kind)->front().time : 0; }
+    int pointsFor(float result, Run run) const;
+    Medal medalFor(int earned, Run run) const;
 
-        void readStoredTimes();
-        bool setIfBest(float seconds, RunKind kind);
-        void countPointsAndMedals();
-    };
+    void readStoredTimes();
+    bool setIfBest(float seconds, Run run);
 
     static inline int pointsOfAllModels = 0;
+
+private:
+    QString keyOf(Run run) const;
+    void countPointsAndMedals();
 };

@@ -2,24 +2,21 @@
 #include "translation.h"
 
 namespace {
-using enum Catalogue::WeaponType;
+using enum Catalogue::ModelKind;
 using enum Catalogue::Model;
 
 enum Badge { Plain, Hero, Restricted };
-struct Times {
-    float bronze, silver, gold;
-}; // s
 struct Entry {
-    Catalogue::Model weapon;
-    Catalogue::WeaponType type;
-    Times assembling, disassembling, both;
+    Catalogue::Model model;
+    Catalogue::ModelKind kind;
+    BestTimes::MedalNorms together, apart, both; // s for bronze, silver and gold
     int allGoldPoints;
     Badge badge;
 };
 
 // In the order in which they were released.
-constexpr Entry models[] = {
-    // model          type      together       apart          both           gold badge
+const Entry models[] = {
+    // model          kind      together       apart          both           gold badge
     {ak, ar, {22, 18, 14}, {21, 17, 13}, {44, 36, 28}, 150, Restricted},
     {vss, rifle, {27, 23, 18}, {27, 23, 18}, {56, 48, 38}, 200, Restricted},
     {ak74m, ar, {23, 19, 15}, {22, 18, 14}, {46, 38, 30}, 150, Restricted},
@@ -154,32 +151,26 @@ constexpr Entry models[] = {
 };
 }
 
-Catalogue::ModelRecord::ModelRecord(Model w)
-    : Record{nameOf(w), {}}, weapon(w), title(Translation::modelLine(w, 0)), videoAddress(Translation::modelLine(w, 1))
+Catalogue::ModelRecord::ModelRecord(Model model)
+    : model(model), title(Translation::modelLine(model, 0)), videoAddress(Translation::modelLine(model, 1))
 {
+    name = nameOf(model);
 }
 
 void Catalogue::fillCatalogue()
 {
-    achievementNames = {"overall", "JamedM4A1", "is100Launches", "isAds", "isMarket", "isShared", "aks74Gold"};
-
-    const QMetaEnum weapons = QMetaEnum::fromType<Model>();
-    for (int i = 0; i < weapons.keyCount(); ++i) records.emplace(Model(i), Model(i));
+    for (int i = 0; i < QMetaEnum::fromType<Model>().keyCount(); ++i) records.emplace(Model(i), Model(i));
 
     int release = 0;
-    for (const auto &[weapon, type, a, d, da, allGoldPoints, badge] : models) {
-        ModelRecord &record = records.at(weapon);
+    for (const auto &[model, kind, together, apart, both, allGoldPoints, badge] : models) {
+        ModelRecord &record = recordOf(model);
         record.releaseOrder = ++release;
-        record.serviceNames.allGoldAchievement = record.name + ".gold";
-        for (const auto &[kind, code] : BestTimes::kinds)
-            if (release <= LastWithLeaderboards) *record.serviceNames.boards.of(kind) = record.name + '.' + code;
-        const auto norms = [](const Times &times) { return BestTimes::MedalNorms(times.bronze, times.silver, times.gold); };
-        record.norms = {norms(a), norms(d), norms(da)};
+        record.kind = kind;
+        record.norms = {together, apart, both};
         record.allGoldPoints = allGoldPoints;
         record.isHero = badge == Hero;
         record.isRestricted = badge == Restricted;
-        record.weaponType = type;
     }
 
-    for (auto &[weapon, record] : records) record.readStoredTimes();
+    for (auto &[model, record] : records) record.readStoredTimes();
 }

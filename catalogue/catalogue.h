@@ -151,36 +151,28 @@ public:
     };
     Q_ENUM(Model)
 
-    enum WeaponType { ar, smg, mg, rifle, pistol, revolver, shotgun, launcher };
-    Q_ENUM(WeaponType)
+    enum ModelKind { ar, smg, mg, rifle, pistol, revolver, shotgun, launcher };
+    Q_ENUM(ModelKind)
 
     template <class Enum> static QString nameOf(Enum value) { return QMetaEnum::fromType<Enum>().valueToKey(value); }
 
-    // The names of the leaderboards and achievements in the game service.
-    struct ServiceNames {
-        BestTimes::PerKind<QString> boards;
-        QString allGoldAchievement;
-    };
-    struct AchievementNames {
-        QString overallBoard, JamedM4A1, is100Launches, isAds, isMarket, isShared, aks74Gold;
-    };
+    struct ModelRecord : BestTimes {
+        explicit ModelRecord(Model model);
+        bool hasLeaderboards() const { return releaseOrder <= 65; } // later models have none
 
-    struct ModelRecord : BestTimes::Record {
-        explicit ModelRecord(Model w);
-        int releaseOrder = 0; // from 1; models after LastWithLeaderboards have no leaderboards
-        WeaponType weaponType = ar;
-        Model weapon;
-        QString title;
-        ServiceNames serviceNames;
+        Model model;
+        ModelKind kind = ar;
+        int releaseOrder = 0; // from 1
+        QString title, videoAddress;
         int allGoldPoints = 0;
-        QString videoAddress;
         bool isHero = false;
         bool isRestricted = false; // hidden where Startup::isRestrictedRegion
     };
-    static constexpr int LastWithLeaderboards = 65;
-
     static inline std::map<Model, ModelRecord> records;
-    static inline AchievementNames achievementNames;
+    static ModelRecord &recordOf(Model model) { return records.at(model); }
+
+    static inline Model currentModel = ak; // a setting keeps it
+    static ModelRecord &currentRecord() { return recordOf(currentModel); }
 
     static void fillCatalogue(); // reads the best times, too
 };

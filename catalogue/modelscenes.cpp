@@ -4,16 +4,16 @@
 
 QStringList allModels()
 {
-    const QMetaEnum weapons = QMetaEnum::fromType<Data::Model>();
+    const QMetaEnum models = QMetaEnum::fromType<Catalogue::Model>();
     QStringList names;
-    for (int i = 0; i < weapons.keyCount(); ++i) names += weapons.key(i);
+    for (int i = 0; i < models.keyCount(); ++i) names += models.key(i);
     return names;
 }
 
-std::optional<Data::Model> modelCalled(const QString &name)
+std::optional<Catalogue::Model> modelCalled(const QString &name)
 {
-    const qsizetype weapon = allModels().indexOf(name);
-    return weapon < 0 ? std::nullopt : std::optional(Data::Model(weapon));
+    const qsizetype number = allModels().indexOf(name);
+    return number < 0 ? std::nullopt : std::optional(Catalogue::Model(number));
 }
 
 QString modelFolder(const QString &model)
@@ -28,6 +28,6 @@ std::unique_ptr<Scene> openModel(const QString &model) { return Scene::open(mode
 
 std::unique_ptr<Scene> openRound(const QString &model)
 {
-    if (const auto weapon = modelCalled(model)) Data::currentWeapon = *weapon;
+    if (const auto known = modelCalled(model)) Catalogue::currentModel = *known;
     return openModel(model);
 }

@@ -1,11 +1,11 @@
-// Finds and opens a weapon's scene by the model's name.
+// Finds and opens a model's scene by its name.
 #pragma once
 #include "engine/scene.h"
-#include "data.h"
+#include "settings.h"
 #include <optional>
 
 QStringList allModels(); // their names, in the catalogue's order
-std::optional<Data::Model> modelCalled(const QString &name); // nothing when the catalogue has no such model
+std::optional<Catalogue::Model> modelCalled(const QString &name); // nothing when the catalogue has no such model
 QString modelFolder(const QString &model); // models/<type>/<model>; empty when there is no such folder
 
 // Opens the model's scene. Returns null when the scene has errors, after reporting them.

@@ -8,36 +8,35 @@ struct Setting {
     const char *key;
     std::variant<bool *, int *, float *, Catalogue::Model *, Settings::MenuTab *> field;
 };
-#define STORED(field) \
-    Setting { #field, &Settings::field }
+bool showShadows = true, GameCenterLoggedIn = false; // only stored, for older versions
 
 const Setting settings[] = {
-    STORED(currentWeapon),
-    STORED(currentLeftPanelItem),
-    STORED(runCounter),
-    STORED(penaltyIsGameOver),
-    STORED(showRateOfFire),
-    STORED(shakeOnRecoil),
-    STORED(vibrateOnFire),
-    STORED(showShadows),
-    STORED(useAccelCamera),
-    STORED(useCameraLookToCenter),
-    STORED(invertCameraMove),
-    STORED(winDesktopForceTouchInput),
-    STORED(oneFingerCameraMove),
-    STORED(GPGLoggedIn),
-    STORED(GameCenterLoggedIn),
-    STORED(tableTextureID),
-    STORED(audioVolume),
-    STORED(sortReleaseOrder),
-    STORED(xRayHiQuality),
-    STORED(showFPS),
-    STORED(targetFPS2),
-    STORED(Glossiness),
-    STORED(VSync),
-    STORED(AntialiasingLevel),
-    STORED(GlossLevel),
-    STORED(WaterQualityLevel),
+    {"currentWeapon", &Catalogue::currentModel},
+    {"currentLeftPanelItem", &Settings::menuTab},
+    {"runCounter", &Settings::runCounter},
+    {"penaltyIsGameOver", &Settings::penaltyIsGameOver},
+    {"showRateOfFire", &Settings::showRateOfFire},
+    {"shakeOnRecoil", &Settings::shakeOnRecoil},
+    {"vibrateOnFire", &Settings::vibrateOnFire},
+    {"showShadows", &showShadows},
+    {"useAccelCamera", &Settings::useAccelCamera},
+    {"useCameraLookToCenter", &Settings::useCameraLookToCenter},
+    {"invertCameraMove", &Settings::invertCameraMove},
+    {"winDesktopForceTouchInput", &Settings::hasTouchScreen},
+    {"oneFingerCameraMove", &Settings::oneFingerCameraMove},
+    {"GPGLoggedIn", &Settings::isSignedIn},
+    {"GameCenterLoggedIn", &GameCenterLoggedIn},
+    {"tableTextureID", &Settings::table},
+    {"audioVolume", &Settings::volume},
+    {"sortReleaseOrder", &Settings::sortByRelease},
+    {"xRayHiQuality", &Settings::fineGlass},
+    {"showFPS", &Settings::showFrameRate},
+    {"targetFPS2", &Settings::frameRateChoice},
+    {"Glossiness", &Settings::metalMirrorsRoom},
+    {"VSync", &Settings::waitForScreen},
+    {"AntialiasingLevel", &Settings::smoothEdges},
+    {"GlossLevel", &Settings::woodGloss},
+    {"WaterQualityLevel", &Settings::waterQuality},
 };
 
 void read(const QVariant &stored, bool &field) { field = stored.toInt() != 0; }
@@ -49,15 +48,15 @@ template <class Enum> void take(int value, Enum &field)
 {
     if (QMetaEnum::fromType<Enum>().valueToKey(value)) field = Enum(value);
 }
-void read(const QVariant &stored, Catalogue::Model &weapon)
+void read(const QVariant &stored, Catalogue::Model &model)
 {
-    take(QMetaEnum::fromType<Catalogue::Model>().keyToValue(stored.toByteArray()), weapon);
+    take(QMetaEnum::fromType<Catalogue::Model>().keyToValue(stored.toByteArray()), model);
 }
 void read(const QVariant &stored, Settings::MenuTab &panel) { take(stored.toInt(), panel); }
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }
-QVariant toStore(Catalogue::Model weapon) { return Catalogue::nameOf(weapon); }
+QVariant toStore(Catalogue::Model model) { return Catalogue::nameOf(model); }
 }
 
 void Settings::loadSettings()

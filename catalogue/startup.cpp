@@ -9,18 +9,24 @@ void Startup::run()
     capFrameRate();
     for (const auto &start : onStart) start();
     version = Translation::text(Texts::Version) + QCoreApplication::applicationVersion();
-    Data::load();
-    ++Data::runCounter;
-    Data::saveSettings();
+    load();
+    ++Settings::runCounter;
+    Settings::saveSettings();
     findRegion();
     isDone = true;
 }
 
+void Startup::load()
+{
+    Catalogue::fillCatalogue();
+    Settings::loadSettings();
+    for (const auto &start : onLoaded) start();
+}
+
 void Startup::capFrameRate()
 {
-    static constexpr int rates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240};
-    const int choice = Data::targetFPS2;
-    if (choice >= 0 && choice < int(std::size(rates))) frameRateCap = rates[choice];
+    const int choice = Settings::frameRateChoice;
+    if (choice >= 0 && choice < int(std::size(frameRates))) frameRateCap = frameRates[choice];
 }
 
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
@@ -43,5 +49,5 @@ void Startup::findRegion()
     isRestrictedRegion = false;
     for (const auto &[spoken, east] : regions)
         isRestrictedRegion |= language == spoken && (east == Everywhere || (offset && *offset > West && *offset < east));
-    if (isRestrictedRegion && Data::currentRecord().isRestricted) Data::currentWeapon = Data::PPSh41;
+    if (isRestrictedRegion && Catalogue::currentRecord().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
 }

@@ -11,13 +11,14 @@ public:
     static inline bool isRestrictedRegion = false; // models with isRestricted are hidden
 
     static void run();
-    static void findRegion();
+    static void findRegion(); // also replaces the current model if it is hidden there
 
-    // Applies the frame rate that the settings hold; an unknown choice changes nothing.
-    static void capFrameRate();
+    static constexpr int frameRates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // from which users choose
+    static void capFrameRate(); // an unknown choice changes nothing
     static inline int frameRateCap = 0; // frames a second; 0: no limit but the screen's
 
-    // Other folders add functions to this list. They run before the settings are read: keeping the screen awake, adverts.
-    // Functions that need the settings belong in Data::onLoaded.
-    static inline std::vector<std::function<void()>> onStart;
+    static void load(); // catalogue and settings
+
+    // Other folders add functions to these lists: those that need catalogue and settings to the second one.
+    static inline std::vector<std::function<void()>> onStart, onLoaded;
 };

@@ -21,16 +21,11 @@ static QString read(const QString &name, const QString &otherwise)
     return QString::fromUtf8(text);
 }
 
-static QString modelText(const char *folder, const QString &model, const QString &otherwise)
+static QString modelText(const char *folder, Catalogue::Model model, const QString &otherwise)
 {
+    if (Translation::table[0].isEmpty()) Translation::chooseSystemLanguage(); // for tools, which have not chosen any
     const char *language = Translation::current == Translation::russian ? "ru" : "en";
-    return read(QString(folder).arg(language) + '/' + model, otherwise);
-}
-
-void Translation::choose(Language language)
-{
-    current = language;
-    readTable();
+    return read(QString(folder).arg(language) + '/' + Catalogue::nameOf(model), otherwise);
 }
 
 void Translation::chooseSystemLanguage()
@@ -46,8 +41,9 @@ void Translation::chooseSystemLanguage()
     choose(language == spoken.end() ? english : language->second);
 }
 
-void Translation::readTable()
+void Translation::choose(Language language)
 {
+    current = language;
     static constexpr const char *codes[] = {"ru", "en", "es", "pt", "pl", "de", "it", "fr", "ch",
                                             "ja", "ko", "tr", "ar", "iw", "cz", "af", "hu", "vi"};
     const QString name = QString("i18nStrings/") + codes[current];
@@ -64,8 +60,6 @@ void Translation::readTable()
                        .arg(wanted.key(i)));
             break;
         }
-
-    isTableRead = true;
 }
 
 QString Translation::textAbout(int line, const QString &name)
@@ -74,24 +68,18 @@ QString Translation::textAbout(int line, const QString &name)
     return QString(table[size_t(line)]).replace("%1", Isolate + name + End);
 }
 
-QString Translation::modelLine(Data::Model weapon, int index)
+QString Translation::modelLine(Catalogue::Model model, int index)
 {
-    if (!isTableRead) chooseSystemLanguage();
-    const QStringList lines = modelText("WeaponPrefs/%1", Data::nameOf(weapon), missing).split('\n');
+    const QStringList lines = modelText("WeaponPrefs/%1", model, missing).split('\n');
     return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
 }
 
-QString Translation::modelDescription(Data::Model weapon)
-{
-    if (!isTableRead) chooseSystemLanguage();
-    return modelText("WeaponInfos/%1", Data::nameOf(weapon), {});
-}
+QString Translation::modelDescription(Catalogue::Model model) { return modelText("WeaponInfos/%1", model, {}); }
 
-QString Translation::lessonText(Data::Model weapon, GameModes::GameMode mode, int index)
+QString Translation::lessonText(Catalogue::Model model, GameModes::GameMode mode, int index)
 {
-    if (!isTableRead) chooseSystemLanguage();
     if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach) return {};
     const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
-    const QStringList lines = modelText(folder, Data::nameOf(weapon), {}).split('\n');
+    const QStringList lines = modelText(folder, model, {}).split('\n');
     return QString(lines.value(index)).replace("\\n", "\n"); // after the last step there is none
 }

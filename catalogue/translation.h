@@ -1,6 +1,6 @@
 #pragma once
 #include "gamemode.h"
-#include "data.h"
+#include "settings.h"
 #include "textlines.h"
 #include "engine/folders.h"
 #include <QObject>
@@ -35,21 +35,18 @@ public:
 
     static inline QString folder = projectFile("resources"); // of all text files
     static inline Language current = english;
-    static inline bool isTableRead = false;
     static inline std::array<QString, Texts::Count> table; // indexed by Texts::TextLine
 
     static const QString &text(Texts::TextLine line) { return table[line]; }
 
-    static void chooseSystemLanguage();
-    static void readTable(); // of the current language
-
     static void choose(Language language);
+    static void chooseSystemLanguage();
 
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
     static QString textAbout(int line, const QString &name);
 
     // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
-    static QString modelLine(Data::Model weapon, int index);
-    static QString modelDescription(Data::Model weapon);
-    static QString lessonText(Data::Model weapon, GameModes::GameMode mode, int index);
+    static QString modelLine(Catalogue::Model model, int index);
+    static QString modelDescription(Catalogue::Model model);
+    static QString lessonText(Catalogue::Model model, GameModes::GameMode mode, int index);
 };

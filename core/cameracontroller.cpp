@@ -1,5 +1,5 @@
 #include "cameracontroller.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "engine/device.h"
 #include "engine/drawnbounds.h"
 #include "gamecontroller.h"
@@ -11,7 +11,7 @@ void CameraController::onSceneStart()
 {
     game = scene->find<GameController>();
     CameraObj = qobject_cast<Camera *>(childNodes().value(0));
-    moveDirection = Data::invertCameraMove ? -1 : 1;
+    moveDirection = Settings::invertCameraMove ? -1 : 1;
     startPosition = localPosition();
     m_wheelZoom = zoom();
 }
@@ -19,9 +19,9 @@ void CameraController::onSceneStart()
 void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
-    if (Data::useAccelCamera && Device::isHandheld()) followAcceleration();
+    if (Settings::useAccelCamera && Device::isHandheld()) followAcceleration();
     else glideOn();
-    if (Data::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
+    if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
     kick();
 }
 
@@ -61,7 +61,7 @@ void CameraController::lookToCenter(float share)
         CameraObj->setWorldRotation(QQuaternion::nlerp(CameraObj->worldRotation(), look, share));
 }
 
-void CameraController::shake() { isKicking = Data::shakeOnRecoil; }
+void CameraController::shake() { isKicking = Settings::shakeOnRecoil; }
 
 // Out in a fortieth of a second, back ten times slower.
 void CameraController::kick()

@@ -185,7 +185,7 @@ void GameController::judge(int step)
 {
     const StepRule &rule = steps()->rows[size_t(step)];
     const bool isInTurn = isRight(step);
-    const bool isLost = !isInTurn && (isTutorial() || Data::penaltyIsGameOver);
+    const bool isLost = !isInTurn && (isTutorial() || Settings::penaltyIsGameOver);
     const QString fault = isInOrder(m_isJudged, step) ? rule.missing() : QString("step %1 is not done").arg(step);
     say(QString("  %1 step %2, %3: %4")
             .arg(isDetaching() ? "detach" : "attach")

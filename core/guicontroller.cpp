@@ -23,7 +23,7 @@ void GUIController::showRateOfFire(int rate)
 {
     constexpr int Most = 1849;
     m_rateSince = scene->time();
-    rateOfFire = Data::showRateOfFire ? std::min(rate, Most) : 0;
+    rateOfFire = Settings::showRateOfFire ? std::min(rate, Most) : 0;
     emit changed();
 }
 
@@ -45,18 +45,18 @@ QString GUIController::inSeconds(float time) { return plain(time) + Translation:
 void GUIController::onWin()
 {
     if (!hasResult()) return emit changed();
-    const auto type = game->gameMode == GameController::attaching   ? Data::assembling
-                      : game->gameMode == GameController::detaching ? Data::disassembling
-                                                                    : Data::disassembling_assembling;
-    Data::ModelRecord &record = Data::currentRecord();
+    const auto type = game->gameMode == GameController::attaching   ? BestTimes::assembling
+                      : game->gameMode == GameController::detaching ? BestTimes::disassembling
+                                                                    : BestTimes::disassembling_assembling;
+    Catalogue::ModelRecord &record = Catalogue::currentRecord();
     const int pts = record.pointsFor(total(), type);
     points = QString::number(pts) + Translation::text(Texts::PointsSuffix);
-    medal = Data::nameOf(record.medalFor(pts, type));
+    medal = Catalogue::nameOf(record.medalFor(pts, type));
     isNewRecord = record.setIfBest(total(), type);
     targets.clear();
-    for (const Data::Norm &norm : *record.norms.of(type))
+    for (const BestTimes::Norm &norm : record.norms[type])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + Translation::text(Texts::PointsSuffix);
     emit changed();
-    for (const auto &[kind, code] : Data::kinds)
-        if (isNewRecord && kind == type) onNewBest(code);
+    for (const auto &[run, code] : BestTimes::runs)
+        if (isNewRecord && run == type) onNewBest(code);
 }

@@ -1,7 +1,7 @@
 // What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "gamecontroller.h"
 
 // A value that the screens show: a stored one,
@@ -73,7 +73,7 @@ public:
         if (isActive) audioSource.playClip("click");
     }
 
-    // A new best time, by the code of its kind: "a", "d" or "da".
+    // A new best time, by the code of its run: "a", "d" or "da".
     static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};
 
     GameController *game = nullptr;

@@ -1,6 +1,6 @@
 #include "multitouchcontroller.h"
 #include "cameracontroller.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
@@ -103,7 +103,7 @@ void MultiTouchController::moveView()
         mouseLastPos = middle;
         game->cameraController->startZoom(apart);
     }
-    const bool pans = isFree && !Data::useAccelCamera && (isPair || Data::oneFingerCameraMove);
+    const bool pans = isFree && !Settings::useAccelCamera && (isPair || Settings::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) panTo(middle);
     if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->zoomBy(apart);
     if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the other finger goes on from its own place

@@ -62,7 +62,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     hide();
     m_lesson = {};
     m_step = step;
-    m_lines = Translation::lessonText(Data::currentWeapon, mode, step).split('\n');
+    m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
     game->gui->showText(m_lines.join(' '));
     if (step >= int(steps(mode).size())) return;
     m_lesson.clip = AnimationClip::load(fileOf(clipName(mode, step)));

@@ -23,9 +23,9 @@ void AchievementList::load()
     golds.clear();
     specials.clear();
     latest = nullptr;
-    for (const auto &[weapon, record] : Data::records)
-        golds.emplace(weapon, Achievement("isAllGold_" + record.name, record.allGoldPoints,
-                                          record.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
+    for (const auto &[model, record] : Catalogue::records)
+        golds.emplace(model, Achievement("isAllGold_" + record.name, record.allGoldPoints,
+                                         record.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     for (const auto &[type, description] : {
              std::pair(JamedM4A1, Translation::text(Texts::AchievementJam)),
@@ -34,7 +34,7 @@ void AchievementList::load()
              std::pair(isMarket, Translation::text(Texts::AchievementMarket)),
              std::pair(isShared, Translation::text(Texts::AchievementShared)),
          })
-        specials.emplace_back(type, Achievement(Data::nameOf(type), Points, description));
+        specials.emplace_back(type, Achievement(Catalogue::nameOf(type), Points, description));
 }
 
 static bool unlockAndTell(AchievementList::Achievement &achievement)
@@ -56,8 +56,8 @@ bool AchievementList::unlock(Model type) { return unlockAndTell(achievement(type
 bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
-    for (const auto &[weapon, record] : Data::records)
-        if (record.isAllGold && unlock(weapon)) isAnyNew = true;
+    for (const auto &[model, record] : Catalogue::records)
+        if (record.isAllGold && unlock(model)) isAnyNew = true;
     return isAnyNew;
 }
 
@@ -71,7 +71,7 @@ AchievementList::Achievement &AchievementList::achievement(Model type) { return 
 std::vector<const AchievementList::Achievement *> AchievementList::all()
 {
     std::vector<const Achievement *> achieves;
-    for (const auto &[weapon, achievement] : golds) achieves.push_back(&achievement);
+    for (const auto &[model, achievement] : golds) achieves.push_back(&achievement);
     for (const auto &[type, achievement] : specials) achieves.push_back(&achievement);
     return achieves;
 }
@@ -81,6 +81,6 @@ int AchievementList::unlockedPoints()
 {
     int points = 0;
     for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
-    for (const auto &[weapon, record] : Data::records) points += record.isAllGold ? record.allGoldPoints : 0;
+    for (const auto &[model, record] : Catalogue::records) points += record.isAllGold ? record.allGoldPoints : 0;
     return points;
 }

@@ -1,7 +1,7 @@
 // The achievements: one for three gold medals with each model, and five special ones. When one is unlocked,
 // MenuSession::hasNewAchievement makes the menu show `latest` in a pop-up.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include <vector>
 
 class AchievementList {
@@ -9,7 +9,7 @@ class AchievementList {
 public:
     enum Special { isMarket, isAds, is100Launches, isShared, JamedM4A1 }; // keys of the store
     Q_ENUM(Special)
-    using Model = Data::Model;
+    using Model = Catalogue::Model;
 
     struct Achievement {
         Achievement(const QString &type, int points, const QString &description);

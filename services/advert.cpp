@@ -1,5 +1,5 @@
 #include "advert.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <QRandomGenerator>
@@ -16,7 +16,7 @@ void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
         QStringList models; // shown in every region, and drawn already
-        for (const auto &[model, record] : Data::records)
+        for (const auto &[model, record] : Catalogue::records)
             if (!record.isRestricted && QFile::exists(folder + '/' + record.name + ".jpg")) models += record.name;
         if (!models.isEmpty())
             picture = QUrl::fromLocalFile(folder + '/' + models[QRandomGenerator::global()->bounded(models.size())] +

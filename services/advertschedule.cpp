@@ -1,13 +1,11 @@
 #include "advertschedule.h"
 #include "engine/device.h"
-#include "advertnetwork.h"
 #include <QElapsedTimer>
 
-namespace {
 constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
 constexpr int RequestsForOne = 4;
 
-float secondsSinceStart()
+static float secondsSinceStart()
 {
     static const QElapsedTimer start = [] {
         QElapsedTimer timer;
@@ -17,17 +15,41 @@ float secondsSinceStart()
     return start.elapsed() / 1000.0f;
 }
 
-AdvertNetwork &network() { return AdvertSchedule::isRussian ? russianNetwork : worldNetwork; }
-}
-
 void AdvertSchedule::start(bool areOn)
 {
     isTurnedOn = areOn;
     if (!isTurnedOn) return;
     lastShown = secondsSinceStart();
+    isBannerWanted = true;
     const QLocale::Language language = Device::systemLanguage();
-    isRussian = language == QLocale::Belarusian || language == QLocale::Russian;
-    network().start();
+    loadBanner(language == QLocale::Belarusian || language == QLocale::Russian ? Advert::Standard : Advert::Wide);
+    loadFullscreen();
+}
+
+void AdvertSchedule::loadBanner(Advert::Size size)
+{
+    banner = std::make_unique<Advert>(size);
+    banner->onLoaded = [] { banner->setVisible(isBannerWanted); };
+    if (size == Advert::Wide)
+        banner->onFailed = [] { // tries again with the standard size
+            isBannerWanted = true;
+            loadBanner(Advert::Standard);
+        };
+    banner->onOpened = [] { wasOpened = true; };
+    banner->load();
+}
+
+void AdvertSchedule::setBannerVisible(bool isVisible)
+{
+    if (!isTurnedOn) return;
+    isBannerWanted = isVisible;
+    banner->setVisible(isVisible);
+}
+
+void AdvertSchedule::loadFullscreen()
+{
+    fullscreen = std::make_unique<Advert>(Advert::Fullscreen);
+    fullscreen->load();
 }
 
 void AdvertSchedule::requestFullscreen()
@@ -37,12 +59,8 @@ void AdvertSchedule::requestFullscreen()
     if (qAbs(secondsSinceStart() - lastShown) <= LongBreak && requestsSinceShown % RequestsForOne) return;
     lastShown = secondsSinceStart();
     requestsSinceShown = 0;
-    network().showFullscreen();
+    if (!fullscreen->isLoaded()) return;
+    fullscreen->setVisible(true);
+    wasOpened = true;
+    loadFullscreen();
 }
-
-void AdvertSchedule::setBannerVisible(bool isVisible)
-{
-    if (isTurnedOn) network().setBannerVisible(isVisible);
-}
-
-bool AdvertSchedule::wasOpened() { return network().wasOpened; }

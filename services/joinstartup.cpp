@@ -6,7 +6,7 @@
 
 static const bool isPartOfStart = [] {
     Startup::onStart.push_back([] { AdvertSchedule::start(ADVERTS); });
-    Data::onLoaded.push_back(AchievementList::load);
-    Data::onLoaded.push_back(ScoreSync::restoreSignIn);
+    Startup::onLoaded.push_back(AchievementList::load);
+    Startup::onLoaded.push_back(ScoreSync::restoreSignIn);
     return true;
 }();

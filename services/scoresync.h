@@ -9,9 +9,8 @@ public:
     static inline bool hasNewResults = false;
 
     static void restoreSignIn();
-    static bool openLeaderboard(const QString &run); // false: the user is asked to sign in first
-    // sends the current model's results; does nothing while signed out
-    static void sendResults(bool showLeaderboard, const QString &run);
+    static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first
+    static void sendResults(const QString &code); // to this leaderboard, and to the user's other machines; only while signed in
     static void sendAchievements();
     static void mergeSavedGame();
 

@@ -1,14 +1,13 @@
 #include "choosercontroller.h"
-#include "catalogue/translation.h"
 #include "catalogue/startup.h"
 #include "mainmenucontroller.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <algorithm>
 
-ModelChoice::ModelChoice(const Data::ModelRecord &record, MainMenuController *menu)
-    : QObject(menu), weapon(record.weapon), releaseOrder(record.releaseOrder), name(record.name), title(record.title),
-      isHero(record.isHero), m_menu(menu)
+ModelChoice::ModelChoice(const Catalogue::ModelRecord &record, MainMenuController *menu)
+    : QObject(menu), model(record.model), releaseOrder(record.releaseOrder), name(record.name), title(record.title), isHero(record.isHero),
+      m_menu(menu)
 {
 }
 
@@ -18,7 +17,7 @@ QUrl ModelChoice::icon() const
     return QFile::exists(file) ? QUrl::fromLocalFile(file) : QUrl();
 }
 
-void ModelChoice::choose() { m_menu->chooseModel(weapon); }
+void ModelChoice::choose() { m_menu->chooseModel(model); }
 
 void ModelChoice::setCurrent(bool isCurrent)
 {
@@ -27,44 +26,38 @@ void ModelChoice::setCurrent(bool isCurrent)
     emit selectionChanged();
 }
 
-ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), openKind(-1), m_menu(menu) {}
+ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
 
 void ChooserController::listModels()
 {
-    for (const auto &[weapon, record] : Data::records) choices.push_back(new ModelChoice(record, m_menu));
+    for (const auto &[model, record] : Catalogue::records) choices.push_back(new ModelChoice(record, m_menu));
     isRestricted = Startup::isRestrictedRegion;
 }
 
-void ChooserController::toggleKind(int type)
+void ChooserController::toggleKind(const QString &kind)
 {
-    if (type == openKind) { // a second tap on the open tab closes it
-        m_menu->closeChooser();
-        return;
-    }
-    openKind = type;
-    using namespace Texts;
-    static constexpr TextLine captions[] = {AssaultRifles, SubmachineGuns, MachineGuns, Rifles, Pistols, Revolvers, Shotguns, Launchers};
-    caption = Translation::text(captions[type]);
+    if (kind == openKind) return m_menu->closeChooser(); // a second tap on the open tab
+    openKind = kind;
     refresh();
     m_menu->onChooserOpened();
 }
 
 void ChooserController::close()
 {
-    openKind = -1;
+    openKind.clear();
     emit changed();
 }
 
 void ChooserController::refresh()
 {
-    if (openKind == -1) return;
+    if (openKind.isEmpty()) return;
     std::vector<ModelChoice *> shown;
-    for (ModelChoice *button : choices) {
-        const Data::ModelRecord &record = Data::recordOf(button->weapon);
-        button->setCurrent(button->weapon == Data::currentWeapon);
-        if (record.weaponType == openKind && !(Startup::isRestrictedRegion && record.isRestricted)) shown.push_back(button);
+    for (ModelChoice *choice : choices) {
+        const Catalogue::ModelRecord &record = Catalogue::recordOf(choice->model);
+        choice->setCurrent(choice->model == Catalogue::currentModel);
+        if (Catalogue::nameOf(record.kind) == openKind && !(isRestricted && record.isRestricted)) shown.push_back(choice);
     }
-    if (Data::sortReleaseOrder)
+    if (Settings::sortByRelease)
         std::stable_sort(shown.begin(), shown.end(), [](auto *a, auto *b) { return a->releaseOrder < b->releaseOrder; });
     shownChoices = QList<QObject *>(shown.begin(), shown.end());
     emit changed();
@@ -72,8 +65,8 @@ void ChooserController::refresh()
 
 void ChooserController::sortByYear(bool isOn)
 {
-    Data::sortReleaseOrder = !isOn;
-    Data::saveSettings();
+    Settings::sortByRelease = !isOn;
+    Settings::saveSettings();
     m_menu->clickIfOn(isOn);
     refresh();
 }

@@ -1,6 +1,6 @@
 // The model chooser: shows the models of one kind at a time, in the catalogue's order or by release.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "core/guicontroller.h"
 #include <vector>
 
@@ -14,12 +14,12 @@ class ModelChoice : public QObject {
     Q_PROPERTY(bool isHero MEMBER isHero CONSTANT)
     Q_PROPERTY(bool isCurrent MEMBER isCurrent NOTIFY selectionChanged)
 public:
-    ModelChoice(const Data::ModelRecord &record, MainMenuController *menu);
+    ModelChoice(const Catalogue::ModelRecord &record, MainMenuController *menu);
     Q_INVOKABLE void choose();
     void setCurrent(bool isCurrent);
     QUrl icon() const;
 
-    const Data::Model weapon;
+    const Catalogue::Model model;
     const int releaseOrder;
     QString name, title;
     bool isHero, isCurrent = false;
@@ -32,20 +32,19 @@ private:
 
 class ChooserController : public QObject {
     Q_OBJECT
-    SHOWN(int, openKind) // -1 while closed
-    SHOWN(QString, caption)
+    SHOWN(QString, openKind) // its name in Catalogue::ModelKind; empty while closed
     SHOWN(QList<QObject *>, shownChoices) // of the open kind, in the order in which they are shown
     SHOWN(bool, isRestricted)
     Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
 public:
     explicit ChooserController(MainMenuController *menu);
     void listModels();
-    Q_INVOKABLE void toggleKind(int type);
+    Q_INVOKABLE void toggleKind(const QString &kind);
     void close();
     void refresh();
 
     // On: in the catalogue's order; off: by release.
-    static bool isSortedByYear() { return !Data::sortReleaseOrder; }
+    static bool isSortedByYear() { return !Settings::sortByRelease; }
     void sortByYear(bool isOn);
 
     std::vector<ModelChoice *> choices; // in the catalogue's order

@@ -1,7 +1,7 @@
 #include "mainmenucontroller.h"
 #include "browser.h"
 #include "catalogue/translation.h"
-#include "catalogue/startup.h"
+#include "catalogue/menusession.h"
 #include "services/achievementlist.h"
 #include "services/advertschedule.h"
 #include "services/advert.h"
@@ -11,7 +11,7 @@
 
 static void rewardAdvert()
 {
-    if (AdvertSchedule::wasOpened()) AchievementList::unlock(AchievementList::isAds);
+    if (AdvertSchedule::wasOpened) AchievementList::unlock(AchievementList::isAds);
 }
 
 MainMenuController::MainMenuController()
@@ -30,31 +30,36 @@ MainMenuController::MainMenuController()
 
 void MainMenuController::open()
 {
-    if (!Startup::isDone) Startup::run();
     version = Startup::version;
     settings->applyAndSave();
     chooser->listModels();
-    chooseModel(Data::currentWeapon);
+    chooseModel(Catalogue::currentModel);
     closeChooser();
 
-    const bool isFirstStart = Data::runCounter <= 1;
-    if (isFirstStart) Data::runCounter = 2;
-    const bool cameFromTimedRound = nextMode == attaching || nextMode == detaching || nextMode == detaching_attaching;
-    openTab(isFirstStart ? Data::settingsTab : cameFromTimedRound ? Data::resultsTab : Data::descriptionTab);
+    const bool isFirstStart = Settings::runCounter <= 1;
+    if (isFirstStart) Settings::runCounter = 2;
+    const GameModes::GameMode last = MenuSession::nextMode;
+    const bool cameFromTimedRound = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
+    openTab(isFirstStart ? Settings::settingsTab : cameFromTimedRound ? Settings::resultsTab : Settings::descriptionTab);
 
-    AchievementList::unlockGold();
-    rewardAdvert();
-    if (Data::runCounter > 99) AchievementList::unlock(AchievementList::is100Launches);
-    if (wasJammed) AchievementList::unlock(AchievementList::JamedM4A1);
+    awardAchievements();
     listAchievements();
     isOpen = true;
-    if (std::exchange(wantsAdvert, false)) AdvertSchedule::requestFullscreen();
+    if (std::exchange(MenuSession::wantsAdvert, false)) AdvertSchedule::requestFullscreen();
+}
+
+void MainMenuController::awardAchievements()
+{
+    AchievementList::unlockGold();
+    rewardAdvert();
+    if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::is100Launches);
+    if (MenuSession::wasJammed) AchievementList::unlock(AchievementList::JamedM4A1);
 }
 
 // Shows what achievements and game service have reported: they do not change the menu themselves.
 void MainMenuController::showNews()
 {
-    if (std::exchange(hasNewAchievement, false)) {
+    if (std::exchange(MenuSession::hasNewAchievement, false)) {
         play("SoundAchieve");
         newAchievement = AchievementList::latest->description;
         listAchievements();
@@ -65,20 +70,20 @@ void MainMenuController::showNews()
         AchievementList::unlockGold();
     }
     if (!ScoreSync::syncStatus.isEmpty()) results->showSyncStatus(std::exchange(ScoreSync::syncStatus, {}));
-    results->noticeSignIn();
+    if (results->isSignedIn != Settings::isSignedIn) results->refreshRuns();
 }
 
-void MainMenuController::chooseModel(Data::Model weapon)
+void MainMenuController::chooseModel(Catalogue::Model model)
 {
-    if (weapon == Data::currentWeapon && isOpen) return closeChooser();
-    Data::currentWeapon = weapon;
-    Data::saveSettings();
-    const Data::ModelRecord &record = Data::currentRecord();
+    if (model == Catalogue::currentModel && isOpen) return closeChooser();
+    Catalogue::currentModel = model;
+    Settings::saveSettings();
+    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
     modelName = record.title;
     hasTutorialVideo = Browser::isWebAddress(record.videoAddress);
-    infoText = Translation::modelDescription(weapon);
+    infoText = Translation::modelDescription(model);
     emit changed();
-    showcase->show(weapon);
+    showcase->show(model);
     results->refreshRuns();
     chooser->refresh();
     play("soundClick");
@@ -89,8 +94,8 @@ void MainMenuController::openTab(int tab)
     if (row == NoRow) closeChooser(); // the chooser covers the tab's panel
     this->tab = tab;
     emit changed();
-    Data::currentLeftPanelItem = Data::MenuTab(tab);
-    Data::saveSettings();
+    Settings::menuTab = Settings::MenuTab(tab);
+    Settings::saveSettings();
     play("soundSlide");
 }
 
@@ -121,19 +126,19 @@ void MainMenuController::play(const char *clip)
     if (isOpen) m_audio.playClip(clip);
 }
 
-void MainMenuController::openLeaderboard(const QString &run)
+void MainMenuController::openLeaderboard(const QString &code)
 {
     play("soundClick");
-    ScoreSync::openLeaderboard(run);
+    ScoreSync::openLeaderboard(code);
 }
 
-void MainMenuController::playVideo() { Browser::open(Translation::modelLine(Data::currentWeapon, 1)); }
+void MainMenuController::playVideo() { Browser::open(Catalogue::currentRecord().videoAddress); }
 
-void MainMenuController::startRound(GameModes::GameMode mode)
+void MainMenuController::startRound(const QString &mode)
 {
     play("soundClick");
-    nextMode = mode;
-    Stage::instance().load(Data::currentRecord().name + "_game");
+    MenuSession::nextMode = GameModes::modeCalled(mode).value();
+    Stage::instance().load(Catalogue::currentRecord().name);
 }
 
 void MainMenuController::openDiagram()

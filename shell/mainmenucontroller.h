@@ -1,16 +1,15 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a round.
 #pragma once
-#include "catalogue/menusession.h"
 #include "showcase.h"
 #include "linkscontroller.h"
 #include "settingscontroller.h"
 #include "resultscontroller.h"
 #include "choosercontroller.h"
 
-class MainMenuController : public QObject, public MenuSession {
+class MainMenuController : public QObject {
     Q_OBJECT
     SHOWN(QString, version)
-    SHOWN(int, tab) // Data::MenuTab
+    SHOWN(int, tab) // Settings::MenuTab
     SHOWN(int, row)
     SHOWN(QString, modelName)
     SHOWN(QString, infoText)
@@ -29,7 +28,7 @@ public:
     MainMenuController();
     void showNews();
 
-    void chooseModel(Data::Model weapon);
+    void chooseModel(Catalogue::Model model);
     Q_INVOKABLE void openTab(int tab);
     void onChooserOpened() { showRow(NoRow); }
     Q_INVOKABLE void closeChooser();
@@ -41,14 +40,9 @@ public:
         if (isActive) play("soundClick");
     }
 
-    Q_INVOKABLE void openLeaderboard(const QString &run);
+    Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();
-    Q_INVOKABLE void startAttaching() { startRound(attaching); }
-    Q_INVOKABLE void startDetaching() { startRound(detaching); }
-    Q_INVOKABLE void startBoth() { startRound(detaching_attaching); }
-    Q_INVOKABLE void startFiring() { startRound(firing); }
-    Q_INVOKABLE void startAttachingLesson() { startRound(tutorial_attach); }
-    Q_INVOKABLE void startDetachingLesson() { startRound(tutorial_detach); }
+    Q_INVOKABLE void startRound(const QString &mode); // by its name in GameModes
     Q_INVOKABLE void openDiagram();
 
     ChooserController *const chooser;
@@ -61,7 +55,7 @@ signals:
 
 private:
     void open();
-    void startRound(GameModes::GameMode mode);
+    void awardAchievements();
     void play(const char *clip); // silent while the menu is being set up
     QTimer m_step;
     AudioSource m_audio;

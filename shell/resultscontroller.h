@@ -1,6 +1,6 @@
 // The best times of the current model with their points and medals, and the way to the leaderboards.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "core/guicontroller.h"
 
 class ResultsController : public QObject {
@@ -9,15 +9,13 @@ class ResultsController : public QObject {
     SHOWN(QVariantList, runs)
     SHOWN(int, overallPoints)
     SHOWN(QString, syncStatus)
-    SHOWN(bool, isLoggedIn)
+    SHOWN(bool, isSignedIn)
     SHOWN(bool, hasLeaderboards) // signed in, and the current model has leaderboards
-    SHOWN(bool, hasNoLeaderboards) // signed in, but the current model has none
 public:
     using QObject::QObject;
     void refreshRuns();
     void refreshOverallPoints();
     void showSyncStatus(const QString &status);
-    void noticeSignIn();
 signals:
     void changed();
 };

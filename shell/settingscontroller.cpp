@@ -1,5 +1,4 @@
 #include "settingscontroller.h"
-#include "catalogue/startup.h"
 #include "engine/device.h"
 
 SettingsController::SettingsController(QObject *parent) : QObject(parent)
@@ -9,22 +8,25 @@ SettingsController::SettingsController(QObject *parent) : QObject(parent)
 
 void SettingsController::applyAndSave()
 {
-    Sound::setVolume(audioVolume);
+    Sound::setVolume(volume);
     Startup::capFrameRate();
-    Data::saveSettings();
+    Settings::saveSettings();
 }
 
-int SettingsController::moveCameraWith() const { return Data::useAccelCamera ? Tilt : Data::oneFingerCameraMove ? OneFinger : TwoFingers; }
+int SettingsController::moveCameraWith() const
+{
+    return Settings::useAccelCamera ? Tilt : Settings::oneFingerCameraMove ? OneFinger : TwoFingers;
+}
 
 void SettingsController::setMoveCameraWith(int control)
 {
-    Data::useAccelCamera = control == Tilt;
+    Settings::useAccelCamera = control == Tilt;
     if (control != Tilt) // Tilt keeps the earlier choice between one finger and two
-        Data::oneFingerCameraMove = control == OneFinger;
+        Settings::oneFingerCameraMove = control == OneFinger;
     emit changed();
 }
 
 bool SettingsController::hasVibration() { return Device::isHandheld(); }
 bool SettingsController::hasTilt() { return !Device::acceleration().isNull(); } // a sensor always measures at least gravity
 bool SettingsController::hasTouchChoice() { return !Device::isHandheld(); }
-bool SettingsController::hasCameraChoice() { return Device::isHandheld() || Data::winDesktopForceTouchInput; }
+bool SettingsController::hasCameraChoice() { return Device::isHandheld() || Settings::hasTouchScreen; }

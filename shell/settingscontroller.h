@@ -1,12 +1,13 @@
 // The settings page. Each change is saved at once; the rest of the program reads the settings whenever it needs them.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
+#include "catalogue/startup.h"
 #include "core/guicontroller.h"
 
 #define SETTING(Type, name) \
     Q_PROPERTY(Type name MEMBER name NOTIFY changed) \
 public: \
-    Type &name = Data::name;
+    Type &name = Settings::name;
 
 class SettingsController : public QObject {
     Q_OBJECT
@@ -16,17 +17,18 @@ class SettingsController : public QObject {
     SETTING(bool, vibrateOnFire)
     SETTING(bool, useCameraLookToCenter)
     SETTING(bool, invertCameraMove)
-    SETTING(bool, winDesktopForceTouchInput)
-    SETTING(bool, showFPS)
-    SETTING(bool, xRayHiQuality)
-    SETTING(bool, VSync)
-    SETTING(int, tableTextureID)
-    SETTING(float, audioVolume)
-    SETTING(int, AntialiasingLevel)
-    SETTING(int, GlossLevel)
-    SETTING(int, WaterQualityLevel)
-    SETTING(int, targetFPS2)
+    SETTING(bool, hasTouchScreen)
+    SETTING(bool, showFrameRate)
+    SETTING(bool, fineGlass)
+    SETTING(bool, waitForScreen)
+    SETTING(int, table)
+    SETTING(float, volume)
+    SETTING(int, smoothEdges)
+    SETTING(int, woodGloss)
+    SETTING(int, waterQuality)
+    SETTING(int, frameRateChoice)
     Q_PROPERTY(int moveCameraWith READ moveCameraWith WRITE setMoveCameraWith NOTIFY changed)
+    Q_PROPERTY(QList<int> frameRates READ frameRates CONSTANT)
     // Which settings this device has.
     Q_PROPERTY(bool hasVibration READ hasVibration CONSTANT)
     Q_PROPERTY(bool hasTilt READ hasTilt CONSTANT)
@@ -41,6 +43,7 @@ public:
 
     int moveCameraWith() const;
     void setMoveCameraWith(int control);
+    static QList<int> frameRates() { return {std::begin(Startup::frameRates), std::end(Startup::frameRates)}; }
     static bool hasVibration();
     static bool hasTilt();
     static bool hasTouchChoice();

@@ -19,9 +19,9 @@ Showcase::Showcase(QObject *parent) : QObject(parent)
 
 Showcase::~Showcase() = default;
 
-void Showcase::show(Data::Model weapon)
+void Showcase::show(Catalogue::Model model)
 {
-    const QString name = Data::nameOf(weapon);
+    const QString name = Catalogue::nameOf(model);
     if (name == m_model) return;
     m_model = name;
     m_loading.start(); // starts again when another model is chosen quickly

@@ -1,6 +1,6 @@
 // The current model on the main menu's table. It turns by itself, and users can turn it.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "core/gamecontroller.h"
 #include <QTimer>
 #include <memory>
@@ -11,7 +11,7 @@ class Showcase : public QObject {
 public:
     explicit Showcase(QObject *parent);
     ~Showcase() override;
-    void show(Data::Model weapon);
+    void show(Catalogue::Model model);
     void loadModel(); // show() starts a timer that calls it
     Q_INVOKABLE void onFrame(float time);
 

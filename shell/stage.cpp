@@ -15,9 +15,9 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
-    GUIController::onNewBest = [this](const QString &kind) {
+    GUIController::onNewBest = [](const QString &run) {
         store().save();
-        ScoreSync::sendResults(false, kind);
+        ScoreSync::sendResults(run);
     };
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
@@ -40,12 +40,11 @@ void Stage::load(const QString &name)
 
 void Stage::open(const QString &name)
 {
-    static const QString ending = "_game";
-    const QString model = name.endsWith(ending) ? name.chopped(ending.size()) : QString();
-    std::unique_ptr<Scene> scene = model.isEmpty() ? nullptr : openRound(model);
-    const bool isLost = !model.isEmpty() && !(scene && scene->find<GUIController>());
+    const bool isRound = name != "MainMenu" && name != "Diagram";
+    std::unique_ptr<Scene> scene = isRound ? openRound(name) : nullptr;
+    const bool isLost = isRound && !(scene && scene->find<GUIController>());
     if (isLost) {
-        tell(Translation::textAbout(Texts::CouldNotOpen, model));
+        tell(Translation::textAbout(Texts::CouldNotOpen, name));
         scene.reset();
     }
     // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.

@@ -1,11 +1,11 @@
-// The screen that is open: the main menu, a model's scene or a diagram. Each is opened by its name.
+// The screen that is open: the main menu, a round with a model, or a diagram. Each is opened by its name.
 #pragma once
 #include "core/guicontroller.h"
 #include <memory>
 
 class Stage : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "Diagram" or "<model>_game"
+    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "Diagram" or a model's name
     // Set only while a model's scene is open.
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)

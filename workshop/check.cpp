@@ -86,7 +86,7 @@ void checkTexts(const QString &model, const GameController &game, QStringList &f
         const bool apart = mode == GameModes::tutorial_detach;
         const int steps = int((apart ? game.detachSteps : game.attachSteps).rows.size());
         const QString name = projectFile("resources/WeaponTutors/%1/%2/%3.txt").arg("%1", apart ? "d" : "a", model);
-        if (Translation::lessonText(Data::currentWeapon, mode, steps - 1).isEmpty())
+        if (Translation::lessonText(Catalogue::currentModel, mode, steps - 1).isEmpty())
             faults += QString("the lesson has %1 steps, but fewer texts: write a line for each in %2").arg(steps).arg(name.arg("<ru|en>"));
         QFile russian(name.arg("ru"));
         if (russian.open(QIODevice::ReadOnly) && !QString::fromUtf8(russian.readAll()).contains(QRegularExpression("[а-я]")))
@@ -110,7 +110,7 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
             const QString file = game.tutorial->fileOf(name);
             const AnimationClip clip = QFileInfo::exists(file) ? AnimationClip::load(file) : AnimationClip();
             if (std::ranges::none_of(handled, [&clip](const QString &part) { return clip.tracks.contains(part); })) old += name;
-            const auto lines = Translation::lessonText(Data::currentWeapon, mode, step).count('\n') + 1;
+            const auto lines = Translation::lessonText(Catalogue::currentModel, mode, step).count('\n') + 1;
             if (lines > 1 && lines != qsizetype(clip.movements.size()))
                 faults += QString("%1 shows %2 movements, but its text has %3 lines: write one for each, divided by \\n, or one for all")
                               .arg(name)

@@ -259,7 +259,7 @@ int playMonkey(const QString &model, int runs, int from)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
-    Data::penaltyIsGameOver = false;
+    Settings::penaltyIsGameOver = false;
     const States usual = statesOf(*scene);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds;
@@ -280,7 +280,7 @@ int watchMonkey(const QString &model, int seed)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return -1;
-    Data::penaltyIsGameOver = false;
+    Settings::penaltyIsGameOver = false;
     const States usual = statesOf(*scene);
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Told told{};

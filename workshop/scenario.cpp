@@ -1,5 +1,5 @@
 #include "scenario.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "models/common/firing/bulletfired.h"
 #include "core/cameracontroller.h"
 #include "core/guicontroller.h"
@@ -45,7 +45,7 @@ const char *const Scenario::Usage =
 
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
-    Data::penaltyIsGameOver = false;
+    Settings::penaltyIsGameOver = false;
     m_hand.onStep = m_other.onStep = [this] { tellChanges(); };
 }
 

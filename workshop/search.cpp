@@ -206,7 +206,7 @@ QStringList searchModel(const Search &search, const QString &model)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
     if (!scene) return {"it does not open"};
-    Data::penaltyIsGameOver = false;
+    Settings::penaltyIsGameOver = false;
     Bench bench(*scene);
     search.look(bench);
     bench.found.removeDuplicates();

@@ -44,40 +44,41 @@ ScrollColumn {
     }
     Switch { objectName: "useCameraLookToCenter"; text: Texts.turnTowardMiddle }
     Switch { objectName: "invertCameraMove"; text: Texts.reverseDragging }
-    Switch { objectName: "winDesktopForceTouchInput"; text: Texts.useTouchScreen; visible: page.settings.hasTouchChoice }
+    Switch { objectName: "hasTouchScreen"; text: Texts.useTouchScreen; visible: page.settings.hasTouchChoice }
 
     Group { text: Texts.sound }
     ValueSlider {
-        objectName: "audioVolume"
+        objectName: "volume"
         width: parent.width
         text: Texts.volume
-        value: page.settings.audioVolume
+        value: page.settings.volume
         valueText: Math.round(value * 100) + " %"
         onMoved: {
-            page.settings.audioVolume = value
+            page.settings.volume = value
             page.settings.playVolumeSound()
         }
     }
 
     Group { text: Texts.picture }
     Choice {
-        objectName: "tableTextureID"
+        objectName: "tableChoice"
         width: parent.width
         bottomPadding: Theme.gap
         text: Texts.table
         options: [Texts.tableWalnut, Texts.tableOak, Texts.tableMat]
-        current: page.settings.tableTextureID
+        current: page.settings.table
         onChosen: index => {
-            page.settings.tableTextureID = index
+            page.settings.table = index
             page.switched(true)
         }
     }
-    Steps { objectName: "AntialiasingLevel"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
-    Steps { objectName: "GlossLevel"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }
-    Steps { objectName: "WaterQualityLevel"; text: Texts.water; to: 3; valueText: value + "/" + to }
-    Steps { objectName: "targetFPS2"; text: Texts.framesPerSecond; to: 9; valueText: [Texts.framesFree, 30, 45, 60, 75, 90, 120, 144, 165, 240][value] }
-    Switch { objectName: "VSync"; text: Texts.waitForScreen }
-    Switch { objectName: "xRayHiQuality"; text: Texts.fineSeeThrough }
-    Switch { objectName: "showFPS"; text: Texts.showFrames }
+    Steps { objectName: "smoothEdges"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
+    Steps { objectName: "woodGloss"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }
+    Steps { objectName: "waterQuality"; text: Texts.water; to: 3; valueText: value + "/" + to }
+    Steps { objectName: "frameRateChoice"; text: Texts.framesPerSecond; to: page.settings.frameRates.length - 1
+        valueText: page.settings.frameRates[value] || Texts.framesFree }
+    Switch { objectName: "waitForScreen"; text: Texts.waitForScreen }
+    Switch { objectName: "fineGlass"; text: Texts.fineSeeThrough }
+    Switch { objectName: "showFrameRate"; text: Texts.showFrames }
     UiText { width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

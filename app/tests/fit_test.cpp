@@ -1,7 +1,7 @@
 // Checks every screen in every language and size: no text may be cut off, no button too small for a finger.
 // PICTURES=folder saves a picture of each; ONLY=part-of-a-name selects some of them.
 #include "catalogue/menusession.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "catalogue/textlines.h"
 #include "models/common/firing/bulletfired.h"
 #include "services/advert.h"
@@ -55,9 +55,8 @@ protected:
     }
     static void speak(Translation::Language language)
     {
-        Translation::current = language;
-        Translation::readTable();
-        for (auto &[weapon, record] : Data::records) record.title = Translation::modelLine(weapon, 0);
+        Translation::choose(language);
+        for (auto &[weapon, record] : Catalogue::records) record.title = Translation::modelLine(weapon, 0);
         screens->texts.refresh();
     }
     void look(const QString &screen)
@@ -102,7 +101,7 @@ TEST_P(Fit, InTheMenu)
             controller->showRow(tab % 3 + 1);
             look(QString("menu-") + tabs[tab]);
         }
-        controller->chooser->toggleKind(Data::ar);
+        controller->chooser->toggleKind("ar");
         look("chooser");
     }
 }
@@ -116,7 +115,7 @@ TEST_P(Fit, InARound)
         for (auto [mode, name] :
              {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
             MenuSession::nextMode = mode;
-            Stage::instance().open("ak_game");
+            Stage::instance().open("ak");
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
             GameController &game = *Stage::instance().scene()->find<GameController>();
@@ -147,7 +146,7 @@ TEST_P(Fit, InBetween)
         window->resize(size);
         menu();
         GameService &service = ScoreSync::service;
-        Stage::instance().open("Ursulas Gartenlaube_game");
+        Stage::instance().open("Ursulas Gartenlaube");
         look("problem");
         Stage::instance().setProperty("problem", QString());
         service.setProperty("isSignInAsked", true);

@@ -1,5 +1,5 @@
 #include "catalogue/menusession.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "engine/drawnbounds.h"
 #include "engine/sound.h"
 #include "services/achievementlist.h"
@@ -27,43 +27,43 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
     int clicks = 0;
     Sound::played = [&](const QString &clip, float) { clicks += clip == "soundClick"; };
     struct Switch {
-        const char *name;
+        const char *name, *key;
         bool &value;
     };
-    for (auto [name, value] : {Switch{"penaltyIsGameOver", Data::penaltyIsGameOver},
-                               {"showRateOfFire", Data::showRateOfFire},
-                               {"shakeOnRecoil", Data::shakeOnRecoil},
-                               {"useCameraLookToCenter", Data::useCameraLookToCenter},
-                               {"invertCameraMove", Data::invertCameraMove},
-                               {"winDesktopForceTouchInput", Data::winDesktopForceTouchInput},
-                               {"VSync", Data::VSync},
-                               {"xRayHiQuality", Data::xRayHiQuality},
-                               {"showFPS", Data::showFPS}}) {
+    for (auto [name, key, value] : {Switch{"penaltyIsGameOver", "penaltyIsGameOver", Settings::penaltyIsGameOver},
+                                    {"showRateOfFire", "showRateOfFire", Settings::showRateOfFire},
+                                    {"shakeOnRecoil", "shakeOnRecoil", Settings::shakeOnRecoil},
+                                    {"useCameraLookToCenter", "useCameraLookToCenter", Settings::useCameraLookToCenter},
+                                    {"invertCameraMove", "invertCameraMove", Settings::invertCameraMove},
+                                    {"hasTouchScreen", "winDesktopForceTouchInput", Settings::hasTouchScreen},
+                                    {"waitForScreen", "VSync", Settings::waitForScreen},
+                                    {"fineGlass", "xRayHiQuality", Settings::fineGlass},
+                                    {"showFrameRate", "showFPS", Settings::showFrameRate}}) {
         const bool before = value;
         tap(name);
         EXPECT_EQ(value, !before) << name;
-        EXPECT_EQ(store().value(name).toInt(), !before) << name;
+        EXPECT_EQ(store().value(key).toInt(), !before) << name;
         tap(name);
         EXPECT_EQ(value, before) << name;
         EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // only turning it on makes a sound
     }
     Sound::played = {};
     struct Slider {
-        const char *name;
+        const char *name, *key;
         int &value;
         int most;
     };
-    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Data::AntialiasingLevel, 3},
-                                     {"GlossLevel", Data::GlossLevel, 2},
-                                     {"WaterQualityLevel", Data::WaterQualityLevel, 3},
-                                     {"targetFPS2", Data::targetFPS2, 9}}) {
+    for (auto [name, key, value, most] : {Slider{"smoothEdges", "AntialiasingLevel", Settings::smoothEdges, 3},
+                                          {"woodGloss", "GlossLevel", Settings::woodGloss, 2},
+                                          {"waterQuality", "WaterQualityLevel", Settings::waterQuality, 3},
+                                          {"frameRateChoice", "targetFPS2", Settings::frameRateChoice, 9}}) {
         const int before = value;
         QQuickItem *slider = wait(name);
         scrollTo(slider);
         slider->forceActiveFocus();
         QTest::keyClick(window, before ? Qt::Key_Left : Qt::Key_Right);
         EXPECT_EQ(value, before ? before - 1 : 1) << name;
-        EXPECT_EQ(store().value(name).toInt(), value) << name;
+        EXPECT_EQ(store().value(key).toInt(), value) << name;
         QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
         EXPECT_LE(value, most);
     }
@@ -74,18 +74,18 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
 {
     tap("settings");
     EXPECT_FALSE(find("moveCameraWith")); // desktops do not have this setting,
-    tap("winDesktopForceTouchInput"); // unless the user has a touch screen
+    tap("hasTouchScreen"); // unless the user has a touch screen
     QQuickItem *choice = wait("moveCameraWith");
     EXPECT_EQ(choice->property("options").toStringList().size(), 2); // no Tilt: there is no sensor
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
-    EXPECT_FALSE(Data::oneFingerCameraMove);
+    EXPECT_FALSE(Settings::oneFingerCameraMove);
     SettingsController &prefs = *window->findChild<MainMenuController *>()->settings;
     prefs.setMoveCameraWith(SettingsController::Tilt);
-    EXPECT_TRUE(Data::useAccelCamera);
-    EXPECT_FALSE(Data::oneFingerCameraMove);
+    EXPECT_TRUE(Settings::useAccelCamera);
+    EXPECT_FALSE(Settings::oneFingerCameraMove);
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 0));
-    EXPECT_TRUE(!Data::useAccelCamera && Data::oneFingerCameraMove);
-    tap("winDesktopForceTouchInput");
+    EXPECT_TRUE(!Settings::useAccelCamera && Settings::oneFingerCameraMove);
+    tap("hasTouchScreen");
 }
 
 TEST_F(Menu, HasRoomForTheChooserOrForWhatToDo)
@@ -200,8 +200,8 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 {
-    Data::currentWeapon = Data::ak;
-    Data::currentRecord().setIfBest(12.5f, Data::disassembling);
+    Catalogue::currentModel = Catalogue::ak;
+    Catalogue::currentRecord().setIfBest(12.5f, BestTimes::disassembling);
     reopen();
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));
@@ -215,7 +215,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     sheet->setProperty("folder", QUrl::fromLocalFile(shared.path())); // as the system's own dialog does
     tap("enter");
     EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
-    EXPECT_TRUE(Data::GPGLoggedIn);
+    EXPECT_TRUE(Settings::isSignedIn);
     tap("close");
     tap("leaderboard d");
     EXPECT_TRUE(comes([] { return read("result 0").startsWith("12.5"); }));
@@ -224,7 +224,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
 {
-    Data::currentWeapon = Data::ak;
+    Catalogue::currentModel = Catalogue::ak;
     reopen();
     Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));
@@ -256,11 +256,11 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
 TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
 {
     struct Case {
-        Data::Model model;
+        Catalogue::Model model;
         float tilts;
     };
-    for (const auto &[model, tilts] : {Case{Data::mg42, 0}, {Data::ak, 1}, {Data::p226, 0}, {Data::coltsaa, 1}}) {
-        Data::currentWeapon = model;
+    for (const auto &[model, tilts] : {Case{Catalogue::mg42, 0}, {Catalogue::ak, 1}, {Catalogue::p226, 0}, {Catalogue::coltsaa, 1}}) {
+        Catalogue::currentModel = model;
         reopen();
         Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
         ASSERT_TRUE(comes([&] { return showcase.scene(); }));
@@ -276,8 +276,8 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
                 outside = std::max(
                     {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
-            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Data::nameOf(model).toStdString() << ' ' << frame;
-            ASSERT_EQ(outside, 0) << Data::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
         }
     }
 }

@@ -1,4 +1,4 @@
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
 #include "core/detaildetachable.h"
@@ -16,7 +16,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(openedOnSettings); // at the first start
     tap("mg");
     tap("pkm");
-    EXPECT_EQ(Data::currentWeapon, Data::pkm);
+    EXPECT_EQ(Catalogue::currentModel, Catalogue::pkm);
     EXPECT_TRUE(find("pkm")->property("current").toBool());
     tap("ar");
     tap("ak");
@@ -41,7 +41,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     QTest::qWait(100);
     EXPECT_TRUE(find("result") && find("replay"));
 
-    const float time = Data::currentRecord().times.disassembling;
+    const float time = Catalogue::currentRecord().times[BestTimes::disassembling];
     EXPECT_GT(time, 0);
     tap("mainMenu");
     ASSERT_TRUE(wait("results"));
@@ -74,7 +74,7 @@ TEST_F(User, StillMovesTheViewAtAPause)
 
 TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
 {
-    Stage::instance().open("nobodys_game");
+    Stage::instance().open("nobodys");
     ASSERT_TRUE(wait("close"));
     EXPECT_TRUE(read("title").contains("nobodys"));
     QTest::keyClick(window, Qt::Key_Return);

@@ -17,11 +17,11 @@ protected:
         qputenv("ARMOURER_DATA", m_data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
-        Data::currentWeapon = Data::ak;
-        Data::currentLeftPanelItem = Data::settingsTab;
-        Data::runCounter = 0;
-        Data::penaltyIsGameOver = false;
-        Data::audioVolume = 1;
+        Catalogue::currentModel = Catalogue::ak;
+        Settings::menuTab = Settings::settingsTab;
+        Settings::runCounter = 0;
+        Settings::penaltyIsGameOver = false;
+        Settings::volume = 1;
         restart();
     }
 
@@ -29,8 +29,8 @@ protected:
     {
         std::destroy_at(&store());
         std::construct_at(&store(), m_data.filePath("store.db"));
-        Data::records.clear();
-        Data::load();
+        Catalogue::records.clear();
+        Startup::load();
     }
 
 private:

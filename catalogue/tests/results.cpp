@@ -8,111 +8,107 @@ using Results = FreshStart;
 
 TEST_F(Results, FollowTheNorms)
 {
-    using Kind = Data::RunKind;
     const struct {
         float time;
-        Kind kind;
+        BestTimes::Run run;
         int points;
-        Data::Medal medal;
+        BestTimes::Medal medal;
     } runs[] = {
         // of a model with 22, 18, 14 s
-        {14, Data::assembling, 1000, Data::gold},
-        {14.001f, Data::assembling, 999, Data::silver},
-        {7, Data::assembling, 2000, Data::gold},
-        {0.5f, Data::assembling, 14000, Data::gold}, // the most that a run can earn
-        {1e-30f, Data::assembling, 14000, Data::gold},
-        {17.99f, Data::assembling, 778, Data::silver},
-        {18, Data::assembling, 777, Data::bronze}, // the points are rounded down
-        {22.01f, Data::assembling, 636, Data::bronze},
-        {22.02f, Data::assembling, 635, Data::noMedal},
-        {13, Data::disassembling, 1000, Data::gold},
-        {28, Data::disassembling_assembling, 1000, Data::gold},
-        {0, Data::assembling, 0, Data::noMedal},
-        {-1, Data::assembling, 0, Data::noMedal},
-        {14, Kind(3), 0, Data::noMedal},
+        {14, BestTimes::assembling, 1000, BestTimes::gold},
+        {14.001f, BestTimes::assembling, 999, BestTimes::silver},
+        {7, BestTimes::assembling, 2000, BestTimes::gold},
+        {0.5f, BestTimes::assembling, 14000, BestTimes::gold}, // the most that a run can earn
+        {1e-30f, BestTimes::assembling, 14000, BestTimes::gold},
+        {17.99f, BestTimes::assembling, 778, BestTimes::silver},
+        {18, BestTimes::assembling, 777, BestTimes::bronze}, // the points are rounded down
+        {22.01f, BestTimes::assembling, 636, BestTimes::bronze},
+        {22.02f, BestTimes::assembling, 635, BestTimes::noMedal},
+        {13, BestTimes::disassembling, 1000, BestTimes::gold},
+        {28, BestTimes::disassembling_assembling, 1000, BestTimes::gold},
+        {0, BestTimes::assembling, 0, BestTimes::noMedal},
+        {-1, BestTimes::assembling, 0, BestTimes::noMedal},
     };
-    const Data::ModelRecord &record = Data::currentRecord();
-    for (const auto &[time, kind, points, medal] : runs) {
-        EXPECT_EQ(record.pointsFor(time, kind), points) << time;
-        EXPECT_EQ(record.medalFor(points, kind), medal) << time;
+    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
+    for (const auto &[time, run, points, medal] : runs) {
+        EXPECT_EQ(record.pointsFor(time, run), points) << time;
+        EXPECT_EQ(record.medalFor(points, run), medal) << time;
     }
 }
 
 TEST_F(Results, KeepOnlyBetterTimes)
 {
-    Data::ModelRecord &record = Data::currentRecord();
+    Catalogue::ModelRecord &record = Catalogue::currentRecord();
     const struct {
         float offered;
         bool isBest;
         float best;
         int points;
-        Data::Medal medal;
+        BestTimes::Medal medal;
     } runs[] = {
-        {0, false, 0, 0, Data::noMedal},
-        {-3, false, 0, 0, Data::noMedal},
-        {0.0004f, false, 0, 0, Data::noMedal}, // rounds to 0
-        {15.2f, true, 15.2f, 921, Data::silver},
-        {15.2f, false, 15.2f, 921, Data::silver},
-        {15.2004f, false, 15.2f, 921, Data::silver},
-        {14, true, 14, 1000, Data::gold},
-        {10.0625f, true, 10.063f, 1391, Data::gold}, // a half is rounded up
-        {10.0624f, true, 10.062f, 1391, Data::gold},
-        {0, false, 10.062f, 1391, Data::gold},
+        {0, false, 0, 0, BestTimes::noMedal},
+        {-3, false, 0, 0, BestTimes::noMedal},
+        {0.0004f, false, 0, 0, BestTimes::noMedal}, // rounds to 0
+        {15.2f, true, 15.2f, 921, BestTimes::silver},
+        {15.2f, false, 15.2f, 921, BestTimes::silver},
+        {15.2004f, false, 15.2f, 921, BestTimes::silver},
+        {14, true, 14, 1000, BestTimes::gold},
+        {10.0625f, true, 10.063f, 1391, BestTimes::gold}, // a half is rounded up
+        {10.0624f, true, 10.062f, 1391, BestTimes::gold},
+        {0, false, 10.062f, 1391, BestTimes::gold},
     };
     for (const auto &[offered, isBest, best, points, medal] : runs) {
-        EXPECT_EQ(record.setIfBest(offered, Data::assembling), isBest) << offered;
-        EXPECT_EQ(record.times.assembling, best) << offered;
-        EXPECT_EQ(record.points.assembling, points) << offered;
-        EXPECT_EQ(record.medals.assembling, medal) << offered;
-        EXPECT_EQ(Data::pointsOfAllModels, points) << offered;
+        EXPECT_EQ(record.setIfBest(offered, BestTimes::assembling), isBest) << offered;
+        EXPECT_EQ(record.times[BestTimes::assembling], best) << offered;
+        EXPECT_EQ(record.points[BestTimes::assembling], points) << offered;
+        EXPECT_EQ(record.medals[BestTimes::assembling], medal) << offered;
+        EXPECT_EQ(BestTimes::pointsOfAllModels, points) << offered;
     }
-    EXPECT_FALSE(record.setIfBest(1, Data::RunKind(3)));
 }
 
 TEST_F(Results, OutliveTheProgram)
 {
-    Data::ModelRecord &record = Data::recordOf(Data::_9a91);
-    record.setIfBest(8, Data::assembling);
-    record.setIfBest(8, Data::disassembling);
+    Catalogue::ModelRecord &record = Catalogue::recordOf(Catalogue::_9a91);
+    record.setIfBest(8, BestTimes::assembling);
+    record.setIfBest(8, BestTimes::disassembling);
     EXPECT_FALSE(record.isAllGold);
-    record.setIfBest(16, Data::disassembling_assembling);
+    record.setIfBest(16, BestTimes::disassembling_assembling);
     EXPECT_TRUE(record.isAllGold);
-    Data::recordOf(Data::coltsaa).setIfBest(2, Data::assembling);
-    EXPECT_EQ(Data::pointsOfAllModels, 4000);
+    Catalogue::recordOf(Catalogue::coltsaa).setIfBest(2, BestTimes::assembling);
+    EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
 
     restart();
-    EXPECT_EQ(Data::recordOf(Data::_9a91).times.disassembling_assembling, 16);
-    EXPECT_TRUE(Data::recordOf(Data::_9a91).isAllGold);
-    EXPECT_EQ(Data::pointsOfAllModels, 4000);
+    EXPECT_EQ(Catalogue::recordOf(Catalogue::_9a91).times[BestTimes::disassembling_assembling], 16);
+    EXPECT_TRUE(Catalogue::recordOf(Catalogue::_9a91).isAllGold);
+    EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
 }
 
 // Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
 TEST_F(Results, HaveARecordForEveryModel)
 {
     std::map<int, int> releases, types, points, badges;
-    for (const auto &[weapon, record] : Data::records) {
+    for (const auto &[weapon, record] : Catalogue::records) {
         ++releases[record.releaseOrder];
-        for (const auto &[kind, code] : Data::kinds) {
-            const Data::MedalNorms &n = *record.norms.of(kind);
-            EXPECT_TRUE(n[Data::bronze].time > n[Data::silver].time && n[Data::silver].time > n[Data::gold].time && n[Data::gold].time > 0)
+        for (const auto &[run, code] : BestTimes::runs) {
+            const BestTimes::MedalNorms &n = record.norms[run];
+            EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
+                        n[BestTimes::gold].time > 0)
                 << record.name << code;
         }
-        EXPECT_NE(record.serviceNames.allGoldAchievement, "");
-        EXPECT_EQ(record.serviceNames.boards.disassembling_assembling.isEmpty(), record.releaseOrder > 65) << record.name;
         if (record.releaseOrder > 131) continue;
-        ++types[record.weaponType];
+        ++types[record.kind];
         ++points[record.allGoldPoints];
         ++badges[record.isHero + 2 * record.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Data::records.size())) << "a model without a row";
-    EXPECT_EQ(types, (std::map<int, int>{{Data::ar, 29},
-                                         {Data::smg, 23},
-                                         {Data::mg, 9},
-                                         {Data::rifle, 21},
-                                         {Data::pistol, 27},
-                                         {Data::revolver, 8},
-                                         {Data::shotgun, 11},
-                                         {Data::launcher, 3}}));
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::records.size())) << "a model without a row";
+    EXPECT_EQ(types, (std::map<int, int>{{Catalogue::ar, 29},
+                                         {Catalogue::smg, 23},
+                                         {Catalogue::mg, 9},
+                                         {Catalogue::rifle, 21},
+                                         {Catalogue::pistol, 27},
+                                         {Catalogue::revolver, 8},
+                                         {Catalogue::shotgun, 11},
+                                         {Catalogue::launcher, 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }

@@ -32,7 +32,7 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
                                {"GlossLevel", 1},
                                {"WaterQualityLevel", 3}};
     for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
-    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Data::records.size()) + settings.size());
+    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Catalogue::records.size()) + settings.size());
 }
 
 TEST_F(Start, TakesStoredSettings)
@@ -40,15 +40,15 @@ TEST_F(Start, TakesStoredSettings)
     const auto start = [this](const QVariantMap &stored) {
         for (const auto &[key, value] : stored.asKeyValueRange()) store().setValue(key, value);
         restart();
-        EXPECT_EQ(Data::currentWeapon, Data::_9a91);
-        EXPECT_EQ(Data::currentLeftPanelItem, Data::achievementsTab);
+        EXPECT_EQ(Catalogue::currentModel, Catalogue::_9a91);
+        EXPECT_EQ(Settings::menuTab, Settings::achievementsTab);
     };
     start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
-    EXPECT_TRUE(Data::penaltyIsGameOver);
-    EXPECT_EQ(Data::audioVolume, 0.3f);
+    EXPECT_TRUE(Settings::penaltyIsGameOver);
+    EXPECT_EQ(Settings::volume, 0.3f);
     start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // an unknown name and an unknown number
     EXPECT_EQ(store().value("currentWeapon"), "AK");
-    Data::saveSettings();
+    Settings::saveSettings();
     EXPECT_EQ(store().value("currentWeapon"), "_9a91");
     EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
@@ -57,15 +57,15 @@ TEST_F(Start, RunsOnceThroughEverything)
 {
     QStringList steps;
     Startup::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Startup::frameRateCap); }};
-    Data::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(Data::runCounter); }};
-    Data::targetFPS2 = 9;
+    Startup::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(Settings::runCounter); }};
+    Settings::frameRateChoice = 9;
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
-    Data::records.clear();
+    Catalogue::records.clear();
     QCoreApplication::setApplicationVersion("1.2");
     Translation::choose(Translation::english);
     Startup::run();
-    Startup::onStart = Data::onLoaded = {};
+    Startup::onStart = Startup::onLoaded = {};
 
     EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
     EXPECT_TRUE(Startup::isDone);
@@ -73,10 +73,10 @@ TEST_F(Start, RunsOnceThroughEverything)
     EXPECT_EQ(store().value("runCounter"), 5);
     Startup::capFrameRate();
     EXPECT_EQ(Startup::frameRateCap, 60);
-    Data::targetFPS2 = 10;
+    Settings::frameRateChoice = 10;
     Startup::capFrameRate();
     EXPECT_EQ(Startup::frameRateCap, 60);
-    Data::targetFPS2 = 9;
+    Settings::frameRateChoice = 9;
 }
 
 TEST_F(Start, HidesModelsWhereTheyAreRestricted)
@@ -94,13 +94,13 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
     for (const auto &[language, offset, isRestricted] : devices) {
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
-        Data::currentWeapon = Data::ak;
+        Catalogue::currentModel = Catalogue::ak;
         Startup::findRegion();
         EXPECT_EQ(Startup::isRestrictedRegion, isRestricted) << language << offset;
-        EXPECT_EQ(Data::currentWeapon, isRestricted ? Data::PPSh41 : Data::ak) << language << offset;
-        Data::currentWeapon = Data::mosin; // shown everywhere
+        EXPECT_EQ(Catalogue::currentModel, isRestricted ? Catalogue::PPSh41 : Catalogue::ak) << language << offset;
+        Catalogue::currentModel = Catalogue::mosin; // shown everywhere
         Startup::findRegion();
-        EXPECT_EQ(Data::currentWeapon, Data::mosin);
+        EXPECT_EQ(Catalogue::currentModel, Catalogue::mosin);
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");

@@ -55,10 +55,10 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
     const qsizetype faults = reported().size();
     for (const auto language : {Translation::russian, Translation::english}) {
         Translation::choose(language);
-        for (int weapon = 0; weapon < QMetaEnum::fromType<Data::Model>().keyCount(); ++weapon) {
-            EXPECT_NE(Translation::modelLine(Data::Model(weapon), 0), "");
-            Translation::modelLine(Data::Model(weapon), 3);
-            EXPECT_NE(Translation::modelDescription(Data::Model(weapon)), "");
+        for (int weapon = 0; weapon < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++weapon) {
+            EXPECT_NE(Translation::modelLine(Catalogue::Model(weapon), 0), "");
+            Translation::modelLine(Catalogue::Model(weapon), 3);
+            EXPECT_NE(Translation::modelDescription(Catalogue::Model(weapon)), "");
         }
     }
     EXPECT_EQ(reported().mid(faults), QStringList());
@@ -96,19 +96,19 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     const struct {
         QString got, wanted;
     } texts[] = {
-        {Translation::modelLine(Data::ak, 0), "Name"},
-        {Translation::modelLine(Data::ak, 2), "diagram"},
-        {Translation::modelLine(Data::ak, 3), "NONE"},
-        {Translation::modelLine(Data::vss, 0), "NONE"},
-        {Translation::modelDescription(Data::ak), "Long\ntext\n"},
-        {Translation::lessonText(Data::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
-        {Translation::lessonText(Data::ak, GameModes::tutorial_attach, 1), "Pull"},
-        {Translation::lessonText(Data::ak, GameModes::tutorial_attach, 2), ""}, // after the last step
-        {Translation::lessonText(Data::ak, GameModes::tutorial_detach, 0), "Pull"},
-        {Translation::lessonText(Data::ak, GameModes::firing, 0), ""},
-        {Translation::lessonText(Data::vss, GameModes::tutorial_detach, 0), ""},
+        {Translation::modelLine(Catalogue::ak, 0), "Name"},
+        {Translation::modelLine(Catalogue::ak, 2), "diagram"},
+        {Translation::modelLine(Catalogue::ak, 3), "NONE"},
+        {Translation::modelLine(Catalogue::vss, 0), "NONE"},
+        {Translation::modelDescription(Catalogue::ak), "Long\ntext\n"},
+        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
+        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 1), "Pull"},
+        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 2), ""}, // after the last step
+        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_detach, 0), "Pull"},
+        {Translation::lessonText(Catalogue::ak, GameModes::firing, 0), ""},
+        {Translation::lessonText(Catalogue::vss, GameModes::tutorial_detach, 0), ""},
     };
     for (const auto &[got, wanted] : texts) EXPECT_EQ(got, wanted);
     Translation::choose(Translation::russian);
-    EXPECT_EQ(Translation::modelLine(Data::ak, 0), QStringLiteral("Имя"));
+    EXPECT_EQ(Translation::modelLine(Catalogue::ak, 0), QStringLiteral("Имя"));
 }

@@ -55,7 +55,7 @@ TEST_F(Round, AStepOutOfOrderCostsHalfASecondOnce)
 TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
 {
     for (const auto &[mode, strict] : {std::pair{GameModes::tutorial_detach, false}, {GameModes::detaching, true}}) {
-        Data::penaltyIsGameOver = strict;
+        Settings::penaltyIsGameOver = strict;
         start(mode);
         tray->detach();
         scene->step();

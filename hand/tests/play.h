@@ -1,6 +1,6 @@
 // A toolbox on the table, for tests of the behaviour that all weapons share.
 #pragma once
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "core/cameracontroller.h"
 #include "core/guicontroller.h"
 #include "engine/report.h"

@@ -6,7 +6,7 @@ class Achievements : public Player {};
 TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 {
     const auto all = AchievementList::all();
-    const size_t models = Data::records.size();
+    const size_t models = Catalogue::records.size();
     ASSERT_EQ(all.size(), models + 5);
     EXPECT_EQ(all[0]->type, "isAllGold_rpg7");
     EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
@@ -33,14 +33,14 @@ TEST_F(Achievements, AreWonOnceAndForEver)
 
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
-    auto &dp27 = Data::recordOf(Data::dp27);
-    for (const auto kind : {Data::assembling, Data::disassembling, Data::disassembling_assembling}) {
+    auto &dp27 = Catalogue::recordOf(Catalogue::dp27);
+    for (const auto kind : {BestTimes::assembling, BestTimes::disassembling, BestTimes::disassembling_assembling}) {
         EXPECT_FALSE(AchievementList::unlockGold());
         dp27.setIfBest(1, kind);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
-    EXPECT_FALSE(AchievementList::achievement(Data::dp27).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(Catalogue::dp27).isUnlocked);
     EXPECT_TRUE(AchievementList::unlockGold());
-    EXPECT_TRUE(AchievementList::achievement(Data::dp27).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(Catalogue::dp27).isUnlocked);
     EXPECT_FALSE(AchievementList::unlockGold());
 }

@@ -1,6 +1,5 @@
 #include "player.h"
 #include "services/advertschedule.h"
-#include "services/advertnetwork.h"
 #include <QDir>
 #include <QEventLoop>
 #include <QTimer>
@@ -27,15 +26,13 @@ protected:
     QTemporaryDir data;
 };
 
-// The networks are global and keep their state, so each has a single test for everything.
 TEST_F(Adverts, OfMostOfTheWorld)
 {
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
     AdvertSchedule::start(false);
     AdvertSchedule::setBannerVisible(true);
-    EXPECT_FALSE(worldNetwork.isBannerWanted); // adverts are turned off
+    EXPECT_FALSE(AdvertSchedule::banner); // adverts are turned off
     AdvertSchedule::start(true);
-    EXPECT_FALSE(AdvertSchedule::isRussian);
     AdvertSchedule::setBannerVisible(false);
     QObject trial;
     // the wide banner has failed; the next attempt finds these pictures
@@ -47,9 +44,9 @@ TEST_F(Adverts, OfMostOfTheWorld)
     EXPECT_TRUE(screen().banner.isEmpty());
     AdvertSchedule::setBannerVisible(true);
     EXPECT_FALSE(screen().banner.isEmpty());
-    EXPECT_FALSE(AdvertSchedule::wasOpened());
+    EXPECT_FALSE(AdvertSchedule::wasOpened);
     AdvertScreen::instance().openBanner();
-    EXPECT_TRUE(AdvertSchedule::wasOpened());
+    EXPECT_TRUE(AdvertSchedule::wasOpened);
     EXPECT_TRUE(QFile::exists(screen().fullscreen.toLocalFile()));
     close();
 }
@@ -59,10 +56,10 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
     putPictures();
     qputenv("ARMOURER_LANGUAGE", "be_BY");
     AdvertSchedule::start(true);
-    ASSERT_TRUE(AdvertSchedule::isRussian);
     AdvertSchedule::setBannerVisible(false);
     close();
-    EXPECT_TRUE(russianNetwork.isBannerLoaded && screen().banner.isEmpty()); // loaded while hidden
+    EXPECT_TRUE(AdvertSchedule::banner->isLoaded() && screen().banner.isEmpty()); // loaded while hidden
+    EXPECT_FALSE(screen().isBannerWide);
 
     const auto isShown = [] {
         AdvertSchedule::requestFullscreen();
@@ -71,7 +68,7 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
         return isShown;
     };
     EXPECT_EQ((std::vector{isShown(), isShown(), isShown(), isShown(), isShown()}), (std::vector{false, false, false, true, false}));
-    EXPECT_TRUE(AdvertSchedule::wasOpened());
+    EXPECT_TRUE(AdvertSchedule::wasOpened);
     AdvertSchedule::lastShown -= 901;
     EXPECT_TRUE(isShown());
     EXPECT_FALSE(isShown());

@@ -32,16 +32,16 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
                              QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
     ScoreSync::service.machine = home;
     ScoreSync::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
-    best(Data::ak) = {15, 0, 31};
+    best(Catalogue::ak) = {15, 0, 31};
     ScoreSync::mergeSavedGame();
-    EXPECT_EQ(best(Data::ak).assembling, 14.123f);
-    EXPECT_EQ(best(Data::ak).disassembling, 20);
+    EXPECT_EQ(best(Catalogue::ak)[BestTimes::assembling], 14.123f);
+    EXPECT_EQ(best(Catalogue::ak)[BestTimes::disassembling], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
     EXPECT_TRUE(ScoreSync::hasNewResults);
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
-    EXPECT_EQ(best(Data::ak).disassembling, 20); // kept in the store, too
+    EXPECT_EQ(best(Catalogue::ak)[BestTimes::disassembling], 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
@@ -63,7 +63,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
     for (const auto &[what, prepare] : cases) {
         QFile::remove(own);
         prepare();
-        best(Data::ak) = {15, 0, 0};
+        best(Catalogue::ak) = {15, 0, 0};
         ScoreSync::mergeSavedGame();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
@@ -106,14 +106,14 @@ TEST_F(SavedGame, WaitsForItsFolder)
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
     EXPECT_FALSE(ScoreSync::openLeaderboard("a")); // the user must sign in first
-    best(Data::ak) = {20, 0, 0};
+    best(Catalogue::ak) = {20, 0, 0};
     ScoreSync::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
-    EXPECT_TRUE(Data::GPGLoggedIn);
+    EXPECT_TRUE(Settings::isSignedIn);
     signIn("Bob");
-    best(Data::ak) = {18, 0, 0};
+    best(Catalogue::ak) = {18, 0, 0};
     QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
-    ScoreSync::service.write(*Data::currentRecord().serviceNames.boards.of(Data::assembling), 1); // ms
+    ScoreSync::service.write("ak.a", 1); // ms
     signIn("Bob");
     EXPECT_TRUE(ScoreSync::openLeaderboard("a"));
     const QVariantList board = ScoreSync::service.property("leaderboard").toList();

@@ -9,7 +9,7 @@ protected:
     Player() { Translation::choose(Translation::english); }
     ~Player() override { ScoreSync::service.signIn({}, {}); }
 
-    static Data::PerKind<float> &best(Data::Model weapon) { return Data::recordOf(weapon).times; }
+    static BestTimes::PerRun<float> &best(Catalogue::Model weapon) { return Catalogue::recordOf(weapon).times; }
     bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;

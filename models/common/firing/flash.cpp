@@ -1,5 +1,5 @@
 #include "flash.h"
-#include "catalogue/data.h"
+#include "catalogue/settings.h"
 #include "engine/device.h"
 #include "core/gamecontroller.h"
 
@@ -44,5 +44,5 @@ void Flash::fire()
     const bool changesNothing = flashType == Muzzle && !braked; // a muzzle brake without an effect of its own
     const Kind type = game->waterLevel || muffled() ? Silencer : changesNothing ? Default : flashType;
     burn(effects[type], sounds[type]);
-    if (Data::vibrateOnFire) Device::vibrate();
+    if (Settings::vibrateOnFire) Device::vibrate();
 }
