@@ -51,9 +51,7 @@ void DiagramController::onFinished()
     picture = QString("image://diagram/%1").arg(++number); // a new address each time, or QML would keep showing the last picture
     size = image.size();
     message.clear();
-    scale = fitted();
-    minScale = 0.75 * fitted();
-    maxScale = 2 * fitted();
+    zoom = 1;
     emit changed();
 }
 
@@ -68,7 +66,7 @@ void DiagramController::onFailed()
 
 void DiagramController::zoomBy(qreal change)
 {
-    scale = std::clamp(scale + change, minScale, maxScale);
+    zoom = std::clamp(zoom + change * size.width() / 1080, 0.75, 2.0); // large pictures are for looking closer: they zoom faster
     emit changed();
 }
 

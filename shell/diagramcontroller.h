@@ -14,19 +14,17 @@ class DiagramController : public QObject {
     SHOWN(bool, canReload)
     SHOWN(QUrl, picture) // empty: none yet
     SHOWN(QSize, size) // the picture's size in pixels
-    Q_PROPERTY(qreal zoom READ zoom NOTIFY changed) // 1: as wide as the screen
+    SHOWN(qreal, zoom) // 1: as wide as the screen
 public:
     DiagramController();
     Q_INVOKABLE void download();
     Q_INVOKABLE void close();
     // pinch: the distance between the fingers a frame ago and now, as shares of the screen's width; scroll: the wheel's notches.
-    Q_INVOKABLE void pinch(qreal before, qreal now) { zoomBy(-zoomSensity * (before - now)); }
+    Q_INVOKABLE void pinch(qreal before, qreal now) { zoomBy(now - before); }
     Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
-    qreal zoom() const { return size.isEmpty() ? 1 : scale / fitted(); }
 
     static constexpr int SmallestPicture = 256; // pixels
     static inline int longestSilence = 7000; // ms without any data after which the download starts again
-    qreal scale = 1, minScale = 1, maxScale = 1; // screen units for each pixel of the picture; the screen is 1080 units wide
     static inline QImage image;
 signals:
     void changed();
@@ -35,9 +33,7 @@ private:
     void onFinished();
     void onFailed();
     void zoomBy(qreal change);
-    qreal fitted() const { return 1080.0 / size.width(); }
 
-    static constexpr qreal zoomSensity = 1;
     QNetworkAccessManager m_web;
     QPointer<QNetworkReply> m_reply;
     QTimer m_waitingTime;
