@@ -49,29 +49,33 @@ void Showcase::loadModel()
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
         layDown(*m_scene);
-        RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
-        const bool pointsLeft = weapon->right().x() > 0;
-
-        const auto [low, high] = drawnBounds(*m_scene);
-        const QVector3D middle = (low + high) / 2;
-        m_reach = (high - middle).length();
-
-        m_tilting = new Node(m_scene->root);
-        m_turning = new Node(m_tilting);
-        m_tilting->hangOn(m_scene->root);
-        m_turning->hangOn(m_tilting);
-        m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
-        m_turning->setWorldPose(m_tilting->worldPose());
-        weapon->hangOn(m_turning);
-        m_corners = drawnCorners(*m_scene, weapon);
-        for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;
-        m_passed = passedBy(m_corners);
-        m_turning->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, pointsLeft ? -Aside : Aside)); // the muzzle toward the viewer
+        hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;
         m_away = SlideFrom;
         place();
     }
     emit changed();
+}
+
+void Showcase::hangOnPivot()
+{
+    RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
+    const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
+    const auto [low, high] = drawnBounds(*m_scene);
+    const QVector3D middle = (low + high) / 2;
+    m_reach = (high - middle).length();
+
+    m_tilting = new Node(m_scene->root);
+    m_turning = new Node(m_tilting);
+    m_tilting->hangOn(m_scene->root);
+    m_turning->hangOn(m_tilting);
+    m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
+    m_turning->setWorldPose(m_tilting->worldPose());
+    weapon->hangOn(m_turning);
+    m_corners = drawnCorners(*m_scene, weapon);
+    for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;
+    m_passed = passedBy(m_corners);
+    m_turning->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, aside));
 }
 
 // The height at which the lowest of these places, after this rotation, touches the table.

@@ -26,6 +26,7 @@ signals:
     void changed();
 
 private:
+    void hangOnPivot();
     void turnBy(float fastest);
     void place() const;
 
