@@ -1,12 +1,13 @@
 // Areas on the table and on the screen, with which both painters calculate.
 #pragma once
 #include "engine/extent.h"
+#include "engine/scene.h"
 #include <QRectF>
 #include <QVector2D>
 #include <vector>
 
-// Where shadows fall. The same values as in shaders/shadow.glsl.
-constexpr float TableHeight = -0.14f;
+// Where shadows fall.
+constexpr float TableHeight = Scene::TableHeight;
 constexpr QVector2D Slant{0.535f, -0.765f}; // of the lamp: how far a shadow falls for each unit of height
 inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 {

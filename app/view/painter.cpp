@@ -40,6 +40,14 @@ QByteArray contents(const QString &name)
     return file.readAll();
 }
 
+// The constants that the shaders share with this file.
+QByteArray constants()
+{
+    const auto number = [](double value) { return QByteArray::number(value, 'f', 3); };
+    return "const float TableHeight = " + number(TableHeight) + ";\nconst vec2 Slant = vec2(" + number(Slant.x()) + ", " +
+           number(Slant.y()) + "), Covered = vec2(" + number(Covered.width()) + ", " + number(Covered.height()) + ");\n";
+}
+
 float glow(const Burst &burst) { return (1 - burst.fire) * 0.55f * burst.size; }
 
 } // namespace
@@ -78,8 +86,13 @@ Painter::Painter()
     m_grain = texture("grain.png");
     m_wear = texture("wear.png");
     m_room = room();
+    makeShadowMap();
+    makeTable();
+}
 
-    // The height map for shadows: the depth buffer of the lamp's view.
+// The height map for shadows: the depth buffer of the lamp's view.
+void Painter::makeShadowMap()
+{
     const QSize size = (Covered.size() * (m_card ? 320 : 128)).toSize();
     makeDepth(m_heights, m_heightsTarget, size);
     m_shades = std::make_unique<QOpenGLFramebufferObject>(size / 2, QOpenGLFramebufferObject::NoAttachment, GL_TEXTURE_2D, GL_R8);
@@ -89,8 +102,11 @@ Painter::Painter()
         for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
         for (GLenum way : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, way, GL_CLAMP_TO_EDGE);
     }
+}
 
-    // The table's mesh: coarse enough to be cheap, fine enough for light to change smoothly, and coarser further out.
+// The table's mesh: coarse enough to be cheap, fine enough for light to change smoothly, and coarser further out.
+void Painter::makeTable()
+{
     std::vector<QVector2D> corners;
     constexpr int Cells = 24; // each way from the middle
     auto line = [](int i) { return 0.5f * float(i) * (1 + float(i * i) / 800); };
@@ -152,7 +168,7 @@ void Painter::setFinishes(QOpenGLShaderProgram &program)
 
 std::unique_ptr<QOpenGLShaderProgram> Painter::program(const char *vertex, const char *fragment, const QByteArray &head)
 {
-    const QByteArray all = "#version 330 core\n" + head + contents("shadow.glsl") +
+    const QByteArray all = "#version 330 core\n" + head + constants() + contents("shadow.glsl") +
                            (head.contains("EXPOSED") ? contents("lamps.glsl") : QByteArray()) + "#line 1\n";
     auto program = std::make_unique<QOpenGLShaderProgram>();
     program->addShaderFromSourceCode(QOpenGLShader::Vertex, all + contents(vertex));

@@ -40,6 +40,8 @@ private:
     void makeDepth(GLuint &texture, GLuint &target, QSize size);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     std::unique_ptr<QOpenGLTexture> room();
+    void makeShadowMap();
+    void makeTable();
     Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);

@@ -1,8 +1,7 @@
 // The lamp's height map: the highest thing on each of its rays, which come from the upper left. A ray is found by the point where
 // it meets the table, so the map does not depend on the camera.
-const float TableHeight = -0.14, Lowest = -0.2, Range = 3.0;
-const vec2 Slant = vec2(0.535, -0.765);  // distance that a shadow falls for each unit of height
-const vec2 Covered = vec2(11.4, 11.4);   // size of the table's area that the map covers
+// painter.cpp adds TableHeight, Slant and Covered.
+const float Lowest = -0.2, Range = 3.0;
 uniform sampler2D heights;
 
 // How far a shadow falls, for slant 1. It is shorter than real ones: otherwise parts would seem to float above the table, and high
