@@ -49,17 +49,17 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
-    struct Item { // shapes that move together
-        const Node *node; // the node that they are drawn on
-        const Spring *pressed; // a spring that another part compresses, else null
-        std::shared_ptr<const Mesh> mesh;
-        bool isSmoked;
+    struct Body { // shapes that move together
+        const Node *node = nullptr; // the node that they are drawn on
+        const Spring *pressed = nullptr; // a spring that another part compresses, else null
+        QList<Shape *> shapes{};
+        std::shared_ptr<const Mesh> mesh{};
     };
-    struct Played {
+    struct Muzzle {
         const Particles *particles;
-        int times;
-        float fire, smoke;
-    }; // fire, smoke: s since the last shot
+        int shots;
+        float fire, smoke; // s since the last shot
+    };
 
     void watch(QQuickWindow *window); // the next frame is prepared as soon as the window has shown one
     void nextFrame();
@@ -69,21 +69,25 @@ private:
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
+    std::vector<Body> newBodies();
     void buildMeshes();
     Picture currentPicture() const;
-    void setCamera(Picture &picture) const;
-    QMatrix4x4 placeOf(const Item &item) const;
+    void setView(Picture &picture) const;
+    void addParts(Picture &picture) const;
+    void addHints(Picture &picture) const;
+    void addBursts(Picture &picture) const;
+    QMatrix4x4 placeOf(const Body &body) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
     const bool m_fine; // there is a graphics card: shapes are rounder
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // number of the scene's nodes that buildMeshes() has handled
-    std::vector<Item> m_items;
-    std::vector<Played> m_bursts;
+    qsizetype m_gathered = 0; // number of the scene's nodes that newBodies() has handled
+    std::vector<Body> m_bodies;
+    std::vector<Muzzle> m_muzzles;
     std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
     FrameCounter m_frames;
-    WaterLens m_lens;
+    float m_wave = 0; // 0 .. 1: the wave that distorts the view under water
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
     Picture m_picture;
