@@ -171,9 +171,9 @@ const Detail *Detail::looseOwnerOf(const Node *node)
 void Detail::onContactStay(const Contact &contact)
 {
     const float speed = contact.speed / game->forceScale;
-    if (audio && !soundFallDown.isEmpty() && speed > 0.5f && speed - prevSoundForce > 0.5f && !contact.isWith("bulletShell"))
+    if (audio && !soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !contact.isWith("bulletShell"))
         audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
-    prevSoundForce = speed;
+    m_hitSpeed = speed;
     onCollision(contact);
 }
 

@@ -144,9 +144,9 @@ public:
 
     // --- how far the finger moves it in this pass ---
     float shareOf(QVector3D drag) const; // of this way, on the weapon's axes
-    float shareDrawn(); // of its single movement, however it goes
-    float swept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
-    float pullRound(); // degrees about its origin: for what has no ends, or several
+    float sharePulled(); // of its single movement, however it goes
+    float shareSwept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
+    float degreesPulled(); // degrees about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     float turnedShare(int axis) const;
@@ -178,7 +178,7 @@ private:
     void takeOver(Node *node, const Pose &paper, Detail *holder);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
-    float prevSoundForce = 0;
+    float m_hitSpeed = 0;
 };
 
 // A small piece that other parts move: a latch, a screw, a sear.

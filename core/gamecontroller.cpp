@@ -154,10 +154,10 @@ void GameController::startHalf()
     stepsDone = 0;
     m_isJudged.fill(false, steps() ? qsizetype(steps()->rows.size()) : 0);
     m_wasDone.fill(true, m_isJudged.size()); // what holds from the start is no fault of the user
-    showLesson();
+    showNextStep();
 }
 
-void GameController::showLesson()
+void GameController::showNextStep()
 {
     tutorial->hide();
     if (gameMode == tutorial_detach) tutorial->showDetachingStep(nextStep());
@@ -195,7 +195,7 @@ void GameController::judge(int step)
     if (!isInTurn) addPenalty();
     m_isJudged[step] = true; // also a wrong one: no step is charged twice
     ++stepsDone;
-    showLesson();
+    showNextStep();
 }
 
 void GameController::addPenalty()
@@ -205,7 +205,7 @@ void GameController::addPenalty()
     emit gui->changed();
 }
 
-// The first step that is not recorded. If something that this step needs has come undone, the step that brings it about.
+// The first step that is not judged. If something that this step needs has come undone, the step that brings it about.
 int GameController::nextStep() const
 {
     if (m_isJudged.empty()) return 0;

@@ -65,10 +65,10 @@ public:
     Box *looseBounds = nullptr; // the space in which loose parts can be carried
     float timer = 0, penalty = 0;
     int shots = 0; // fired since the scene was opened
-    int stepsDone = 0; // number of steps recorded in this half of the game
+    int stepsDone = 0; // number of steps judged in this half of the game
     int nextStep() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const; // the step before it has been judged, but not this one
-    void showLesson();
+    void showNextStep();
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1; // slow motion: a factor for the speed of every part
     float forceScale = 1; // slow motion and water: a factor for all forces

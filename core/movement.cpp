@@ -81,16 +81,16 @@ bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(m
 
 float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
 
-float Detail::shareDrawn()
+float Detail::sharePulled()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return shareOf(drag);
-    return slides() ? shareAlong(moveBounds) : swept(moveDelta);
+    return slides() ? shareAlong(moveBounds) : shareSwept(moveDelta);
 }
 
 // The finger turns the part fully when it moves as far as the part's middle does, seen from above.
-float Detail::swept(QVector3D moved)
+float Detail::shareSwept(QVector3D moved)
 {
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
     const auto farEnd = [this](QVector3D angles) {
@@ -115,7 +115,7 @@ void Detail::turnBetween(QVector3D from, QVector3D to, float share)
         QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
 }
 
-float Detail::pullRound()
+float Detail::degreesPulled()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grip = onParentAxes(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);

@@ -23,13 +23,12 @@ inline bool broughtHold(const QList<StepCondition> &all)
     return std::ranges::all_of(all, [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.holds(); });
 }
 
-// What a step brings about. It must last until a later step changes it, and what later steps change must still be as it
-// was at the start.
+// A Step as it is judged.
 struct StepRule {
     QString name;
     QList<StepCondition> conditions; // as the scene gives them
     QList<Detail *> handles = {}; // the parts that the tutorial moves; default: those named in `brings` and `now`
-    When judgedWhen = false; // the step is reported as soon as this holds, too
+    When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
     // Written by StepTable::deriveConditions.
@@ -42,6 +41,7 @@ struct StepTable {
     void add(const StepRule &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &otherHalf); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
+    QList<StepCondition> leaves(const StepTable &otherHalf) const; // how the parts are, which that one moves, too, after the last step
     bool isAllDone() const; // everything is as it should be after the last step
 };
 

@@ -60,21 +60,21 @@ QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
 void Tutorial::showStep(GameModes::GameMode mode, int step)
 {
     hide();
-    m_lesson = {};
-    m_step = step;
+    m_step = {};
+    m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
     game->gui->showText(m_lines.join(' '));
     if (step >= int(steps(mode).size())) return;
-    m_lesson.clip = AnimationClip::load(fileOf(clipName(mode, step)));
+    m_step.clip = AnimationClip::load(fileOf(clipName(mode, step)));
     const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
-    for (const AnimationClip::Movement &each : m_lesson.clip.movements) {
-        Lesson::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grip};
+    for (const AnimationClip::Movement &each : m_step.clip.movements) {
+        TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grip};
         for (const auto &[name, began, ended] : each.parts)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, began, ended});
         // else a part has got another name since the clip was recorded
-        if (movement.taken && movement.changes.size() == each.parts.size()) m_lesson.movements.push_back(movement);
+        if (movement.taken && movement.changes.size() == each.parts.size()) m_step.movements.push_back(movement);
     }
-    if (m_lesson.movements.empty()) // there is no clip yet: show where the parts are
+    if (m_step.movements.empty()) // there is no clip yet: show where the parts are
         for (const Detail *part : steps(mode)[size_t(step)].handles)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNext();
@@ -105,17 +105,17 @@ static QString asItLies(QString text, bool isFlipped)
 // Shows the next movement and its line of the text.
 void Tutorial::showNext()
 {
-    const Lesson::Movement *next = m_lesson.advance();
+    const TutorialStep::Movement *next = m_step.advance();
     if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
     hide();
     m_isFlipped = game->rootDetail->flipped;
     m_movement = next;
-    loop(m_lesson.clip, next->from, next->to);
+    loop(m_step.clip, next->from, next->to);
     for (const auto &change : next->changes)
         if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
     if (Hint *hint = m_hints.value(next->taken)) // also a handle that springs back
-        hint->visible |= m_lesson.clip.tracks.contains(next->taken->objectName());
-    const qsizetype line = (next - m_lesson.movements.data()) * m_lines.size() / qsizetype(m_lesson.movements.size());
+        hint->visible |= m_step.clip.tracks.contains(next->taken->objectName());
+    const qsizetype line = (next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size());
     game->gui->showText(asItLies(m_lines[line], m_isFlipped));
 }
 
@@ -127,7 +127,7 @@ void Tutorial::moveHints()
     const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose lies = hint->of->worldPose(), lay = frame->worldPose() * m_lesson.clip.at(hint->of->objectName(), m_movement->from);
+            const Pose lies = hint->of->worldPose(), lay = frame->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (lies.position - lay.position) * (1 - joined);
             hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(lies.rotation, hint->worldRotation(), joined)});
         }
@@ -146,7 +146,7 @@ void Tutorial::onFrame()
     Animation::onFrame();
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
-    else if (scene->time() > m_nextLook) game->nextStep() == m_step ? showNext() : game->showLesson();
+    else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNext() : game->showNextStep();
     if (!m_movement) return;
     moveHints();
 }

@@ -2,7 +2,7 @@
 // it shows the first that is not done.
 #pragma once
 #include "catalogue/gamemode.h"
-#include "lesson.h"
+#include "tutorialstep.h"
 
 class Hint : public Node { // drawn as a ghost of the node `of`
     Q_OBJECT
@@ -17,7 +17,7 @@ public:
     void onStart();
     void onPhysicsStep() override // not every frame: a click may be shorter
     {
-        if (isPlaying()) m_lesson.watch();
+        if (isPlaying()) m_step.watch();
     }
     void onFrame() override;
     void showDetachingStep(int step) { showStep(GameModes::tutorial_detach, step); }
@@ -36,10 +36,10 @@ private:
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
-    Lesson m_lesson;
-    int m_step = 0; // the step shown,
+    TutorialStep m_step;
+    int m_number = 0; // the step shown,
     QStringList m_lines; // its text: a line for each movement, or for several
-    const Lesson::Movement *m_movement = nullptr; // and the movement shown
+    const TutorialStep::Movement *m_movement = nullptr; // and the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
     float m_nextLook = 0; // s, game time at which it looks again at what is done
     GameController *game = nullptr;

@@ -31,7 +31,7 @@ void BulletShell::lendTo(Node *part)
 
 void BulletShell::Init(bool isFired)
 {
-    prevSoundForce = 0;
+    m_hitSpeed = 0;
     m_flies = 0;
     m_leaves = 0;
     body.reset(); // its body from the last throw may still lie on the table
@@ -49,9 +49,9 @@ void BulletShell::onContactEnter(const Contact &contact)
 {
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->timeScaleLevel);
-    if (contact.speed > threshold && std::abs(contact.speed - prevSoundForce) > 0.2f * threshold)
+    if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
         audio->play(isSpent ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
-    prevSoundForce = contact.speed;
+    m_hitSpeed = contact.speed;
 }
 
 // Slows down a case that rolls, as dents do. A perfectly smooth one would roll for ever, and keep a heap of cases from coming to rest.

@@ -24,7 +24,7 @@ public:
 
 private:
     GameController *game = nullptr;
-    float prevSoundForce = 0;
+    float m_hitSpeed = 0;
     int m_flies = 0; // physics steps since it was thrown out
     float m_leaves = 0; // the same count, slower in slow motion: physics steps at normal speed
     static constexpr float StepsToLeave = 8;

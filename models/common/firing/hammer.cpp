@@ -74,7 +74,7 @@ void Hammer::onCheckState()
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(moveBounds) : touchedDownByOther ? localMove().x() / Cocks * m_way : pullRound() * Ahead;
+    return slides() ? along(moveBounds) : touchedDownByOther ? localMove().x() / Cocks * m_way : degreesPulled() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.

@@ -53,7 +53,7 @@ private:
     {
         constexpr float Clearly = -0.1f; // share of its way
         const QVector3D way = fingerAt - takenAt;
-        return slides() ? QVector3D::dotProduct(way, Bounds(moveBounds).span()) < 0 : swept(way) < Clearly;
+        return slides() ? QVector3D::dotProduct(way, Bounds(moveBounds).span()) < 0 : shareSwept(way) < Clearly;
     }
     void raise(float to) { goTo(m_raised = to); }
     float m_raised = 0;

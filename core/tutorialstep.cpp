@@ -1,13 +1,13 @@
-#include "lesson.h"
+#include "tutorialstep.h"
 #include "gamecontroller.h"
 
-using Change = Lesson::Movement::Change;
+using Change = TutorialStep::Movement::Change;
 
 static bool isLasting(const Change &change) { return change.began != change.ended; }
 
 // The changes by which a movement counts: that of the part which the finger takes. If that springs back, or has no states, as most
 // catches and charging handles, those of the parts that it moves.
-static std::vector<Change> resultOf(const Lesson::Movement &movement)
+static std::vector<Change> resultOf(const TutorialStep::Movement &movement)
 {
     std::vector<Change> result;
     for (const Change &change : movement.changes)
@@ -19,7 +19,7 @@ static std::vector<Change> resultOf(const Lesson::Movement &movement)
 }
 
 // Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or off when it is to come off.
-bool Lesson::isThere(const Change &change, size_t movement) const
+bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
     if (state == change.ended) return true;
@@ -33,14 +33,14 @@ bool Lesson::isThere(const Change &change, size_t movement) const
     return false;
 }
 
-bool Lesson::isDone(size_t i) const
+bool TutorialStep::isDone(size_t i) const
 {
     const std::vector<Change> result = resultOf(movements[i]);
     if (result.empty()) return i < m_next || m_wasAway; // it leaves all as it was: a pulled trigger, a checked chamber
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
-const Lesson::Movement *Lesson::advance()
+const TutorialStep::Movement *TutorialStep::advance()
 {
     for (int time = 0; time < 2; ++time, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
@@ -51,7 +51,7 @@ const Lesson::Movement *Lesson::advance()
     return movements.empty() ? nullptr : &movements.back();
 }
 
-void Lesson::watch()
+void TutorialStep::watch()
 {
     if (m_next < movements.size())
         m_wasAway |= std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->state() != each.ended; });

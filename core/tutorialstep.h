@@ -3,7 +3,7 @@
 #include "engine/animation.h"
 #include "rules.h"
 
-class Lesson {
+class TutorialStep {
 public:
     struct Movement {
         struct Change {
