@@ -10,9 +10,8 @@ SCENE_TYPE(CameraController)
 void CameraController::onSceneStart()
 {
     game = scene->find<GameController>();
-    CameraObj = qobject_cast<Camera *>(childNodes().value(0));
-    moveDirection = Settings::invertCameraMove ? -1 : 1;
-    startPosition = localPosition();
+    m_direction = Settings::invertCameraMove ? -1 : 1;
+    m_start = localPosition();
     m_wheelZoom = zoom();
 }
 
@@ -29,25 +28,25 @@ void CameraController::onFrame()
 
 void CameraController::followAcceleration()
 {
-    constexpr float accelSpeed = 3.5f; // 1/s
-    const QVector3D lean = Device::acceleration(), cameraPosIntent = QVector3D(lean.x(), 0, lean.y()) * moveBounds->reach() * 2;
-    const QVector3D goal = moveBounds->worldPosition() + cameraPosIntent * moveDirection;
-    setWorldPosition(worldPosition() + (goal - worldPosition()) * std::min(1.0f, scene->frameTime * accelSpeed));
+    constexpr float Speed = 3.5f; // 1/s
+    const QVector3D lean = Device::acceleration(), aside = QVector3D(lean.x(), 0, lean.y()) * moveBounds->reach() * 2;
+    const QVector3D goal = moveBounds->worldPosition() + aside * m_direction;
+    setWorldPosition(worldPosition() + (goal - worldPosition()) * std::min(1.0f, scene->frameTime * Speed));
     keepInBounds();
 }
 
 void CameraController::glideOn()
 {
     const float k = 8 - 5 * std::max(0.0f, nearness());
-    setWorldPosition(worldPosition() + vCamMoveSpeed * (moveDirection / float(CameraObj->screen.width()) * k));
+    setWorldPosition(worldPosition() + m_panned * (m_direction / float(scene->camera->screen.width()) * k));
     keepInBounds();
-    vCamMoveSpeed -= vCamMoveSpeed * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
+    m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }
 
 void CameraController::resetPosition()
 {
-    vCamMoveSpeed = {};
-    setLocalPosition(startPosition);
+    m_panned = {};
+    setLocalPosition(m_start);
     lookToCenter(1);
 }
 
@@ -55,22 +54,22 @@ void CameraController::resetPosition()
 
 void CameraController::lookToCenter(float share)
 {
-    const QVector3D ahead = (worldPosition() + startPosition) / 2 - CameraObj->worldPosition(); // straight down where a game begins
+    const QVector3D ahead = (worldPosition() + m_start) / 2 - scene->camera->worldPosition(); // straight down where a game begins
     const QQuaternion look = QQuaternion::fromDirection(ahead, up());
-    if (std::abs(QQuaternion::dotProduct(look, CameraObj->worldRotation())) < 1)
-        CameraObj->setWorldRotation(QQuaternion::nlerp(CameraObj->worldRotation(), look, share));
+    if (std::abs(QQuaternion::dotProduct(look, scene->camera->worldRotation())) < 1)
+        scene->camera->setWorldRotation(QQuaternion::nlerp(scene->camera->worldRotation(), look, share));
 }
 
-void CameraController::shake() { isKicking = Settings::shakeOnRecoil; }
+void CameraController::shake() { m_isKicking = Settings::shakeOnRecoil; }
 
 // Out in a fortieth of a second, back ten times slower.
 void CameraController::kick()
 {
-    constexpr float shakeMaxForce = 1; // degrees
-    const float step = scene->frameTime * game->forceScale * shakeMaxForce, out = DefaultFOV + shakeMaxForce;
-    float &view = CameraObj->fieldOfView;
-    view = isKicking ? std::min(view + 40 * step, out) : std::max(view - 4 * step, DefaultFOV);
-    isKicking = isKicking && view != out;
+    constexpr float Most = 1; // degrees
+    const float step = scene->frameTime * game->forceScale * Most, out = DefaultFOV + Most;
+    float &view = scene->camera->fieldOfView;
+    view = m_isKicking ? std::min(view + 40 * step, out) : std::max(view - 4 * step, DefaultFOV);
+    m_isKicking = m_isKicking && view != out;
 }
 
 // --- how near it is ---
@@ -78,27 +77,27 @@ void CameraController::kick()
 // Scenes are as wide as a screen of 16 : 9 sees from their farthest place: a narrower one must go further back.
 float CameraController::farthest() const
 {
-    const float narrower = 16 / 9.0f * float(CameraObj->screen.height()) / std::max(1.0f, float(CameraObj->screen.width()));
+    const float narrower = 16 / 9.0f * float(scene->camera->screen.height()) / std::max(1.0f, float(scene->camera->screen.width()));
     return minZoom * std::max(1.0f, narrower);
 }
 
 void CameraController::setZoom(float z)
 {
-    QVector3D place = CameraObj->localPosition();
+    QVector3D place = scene->camera->localPosition();
     place.setZ(std::clamp(z, farthest(), maxZoom));
-    CameraObj->setLocalPosition(place);
+    scene->camera->setLocalPosition(place);
 }
 
-void CameraController::startZoom(QVector2D apart)
+void CameraController::startPinch(float apart)
 {
-    vTouchDiffStart = apart.length();
-    zoomBeforeZooming = zoom();
+    m_apart = apart;
+    m_zoomBefore = zoom();
 }
 
-void CameraController::zoomBy(QVector2D apart)
+void CameraController::pinch(float apart)
 {
-    const float closer = (apart.length() - vTouchDiffStart) / float(CameraObj->screen.width());
-    setZoom(zoomBeforeZooming + closer * (maxZoom - minZoom) * 4);
+    const float closer = (apart - m_apart) / float(scene->camera->screen.width());
+    setZoom(m_zoomBefore + closer * (maxZoom - minZoom) * 4);
     m_wheelZoom = zoom();
     glideOn(); // two fingers move the view at double speed
 }
@@ -136,7 +135,7 @@ void CameraController::showAll()
 {
     constexpr float Rim = 1.07f; // leaves the screen's edge free
     const float half = std::tan(DefaultFOV / 2 * float(M_PI) / 180); // of the height that is seen from one unit away
-    const QVector3D reach(half * float(CameraObj->screen.width() / std::max(1.0, CameraObj->screen.height())), 0, half);
+    const QVector3D reach(half * float(scene->camera->screen.width() / std::max(1.0, scene->camera->screen.height())), 0, half);
     Extent parts = drawnBounds(*scene, nullptr, {}, -farthest()), all = parts;
     addWays(all);
     // the text at the top of the screen hides nothing when it counts as something that lies there
@@ -153,6 +152,6 @@ void CameraController::showAll()
         away[axis] = std::max(all.high[axis] - worldPosition()[axis], worldPosition()[axis] - all.low[axis]) * Rim / reach[axis];
     setZoom(-std::max(away.x(), away.z()));
     m_wheelZoom = zoom();
-    startPosition = localPosition();
+    m_start = localPosition();
     lookToCenter(1);
 }

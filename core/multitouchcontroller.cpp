@@ -86,8 +86,8 @@ void MultiTouchController::moveParts()
 
 void MultiTouchController::panTo(QVector2D pointer)
 {
-    game->cameraController->pan(QVector3D(pointer - mouseLastPos, 0));
-    mouseLastPos = pointer;
+    game->cameraController->pan(pointer - m_pannedFrom);
+    m_pannedFrom = pointer;
 }
 
 // Moves the view while no part is held. A finger that held one as the game was paused or ended must first be lifted.
@@ -98,26 +98,27 @@ void MultiTouchController::moveView()
     const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touch || touch.id == grips[1].touch; };
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = touches[isPair];
-    const QVector2D middle = (one.position + other.position) / 2, apart = one.position - other.position;
+    const QVector2D middle = (one.position + other.position) / 2;
+    const float apart = (one.position - other.position).length();
     if (one.phase == Touch::Began || other.phase == Touch::Began) {
-        mouseLastPos = middle;
-        game->cameraController->startZoom(apart);
+        m_pannedFrom = middle;
+        game->cameraController->startPinch(apart);
     }
     const bool pans = isFree && !Settings::useAccelCamera && (isPair || Settings::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) panTo(middle);
-    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->zoomBy(apart);
-    if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the other finger goes on from its own place
-    else if (other.isEndedOrCanceled()) mouseLastPos = one.position;
+    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(apart);
+    if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
+    else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;
 }
 
 void MultiTouchController::moveViewByMouse()
 {
     const Input &input = scene->input;
     const auto &[left, right, middle] = input.buttons;
-    if (right.wentDown) mouseLastPos = input.pointer;
+    if (right.wentDown) m_pannedFrom = input.pointer;
     else if (right.down) panTo(input.pointer);
-    if (middle.wentDown) game->cameraController->startZoom(input.pointer);
-    else if (middle.down) game->cameraController->zoomBy(input.pointer);
+    if (middle.wentDown) game->cameraController->startPinch(input.pointer.length()); // as if the other finger rested on the screen's corner
+    else if (middle.down) game->cameraController->pinch(input.pointer.length());
     game->cameraController->zoomBy(input.wheel);
 }
 

@@ -37,5 +37,5 @@ private:
     void grab(const Touch &touch);
     void panTo(QVector2D pointer); // moves the view as far as the pointer has moved
     static void release(Grip &grip);
-    QVector2D mouseLastPos; // the pointer as the view last moved; of two fingers, their middle
+    QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

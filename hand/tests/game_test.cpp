@@ -169,7 +169,7 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
 
 TEST_F(Round, WhoHasComeNearerStaysThere)
 {
-    const auto closeness = [this] { return scene->frame(StepTime), game->cameraController->CameraObj->localPosition().z(); };
+    const auto closeness = [this] { return scene->frame(StepTime), scene->camera->localPosition().z(); };
     for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching1}) {
         start(mode);
         const float atFirst = closeness();

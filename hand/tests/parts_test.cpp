@@ -171,7 +171,7 @@ TEST_F(Parts, AreLetGoByTheMouseWhileAFingerIsDown)
 TEST_F(Parts, StayAsLargeAsTheFingersMadeThem)
 {
     scene->input.point({1, 1}); // a mouse is connected, too
-    const auto &place = *game->cameraController->CameraObj;
+    const auto &place = *scene->camera;
     scene->input.touch(0, {100, 100});
     scene->input.touch(1, {300, 100});
     scene->step();
