@@ -115,8 +115,8 @@ protected:
     float m_roll = 0; // degrees about the part's own length, in addition to the angles of its stretch
 private:
     QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
-    const Stretch &on() const { return *m_row[std::max(0, m_state - 1)]; }
-    const Stretch *next() const { return m_row.value(m_state); } // null on the last stretch
+    const Stretch &stretch() const { return *m_row[std::max(0, m_state - 1)]; }
+    const Stretch *nextStretch() const { return m_row.value(m_state); } // null on the last stretch
     int stateOf(const QString &stretch) const;
     bool isHeld() const { return touchedDown || (drawnBy && drawnBy->touchedDown); }
     bool goesOn();
