@@ -130,6 +130,7 @@ bool Hand::grab(Detail *part, QVector3D spot)
     m_passed = {m_from};
     if (usesMouse) pressMouse();
     step();
+    m_passed.insert(part->state()); // a knob turns at the first touch
     // the touched part may take some steps to hand the finger over
     for (int i = 0; i < 3 && holds() && held()->handsTo && !part->touchedDown; ++i) step();
     return true;

@@ -82,7 +82,7 @@ KalashnikovAction {
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4
             returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
-        leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
+        covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         // its eye on the hinge

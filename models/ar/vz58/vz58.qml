@@ -152,7 +152,7 @@ ModelScene {
         fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
-        leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
+        covers: true; leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
             bottom: [-0.295,0.098, -0.930,0.093] }

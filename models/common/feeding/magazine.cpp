@@ -6,7 +6,7 @@ class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
-    SCENE_OPTION(bool, letsGo, true) // pressed, it lets the magazine go; else only a finger that slides down from it takes that out
+    SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else only a finger that slides down from it takes that out
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
     void afterOnAllAttach() override { goTo(0); }
@@ -17,7 +17,7 @@ protected:
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
         slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? toAngle : fromAngle, inPass(isHeld ? 360 : 90, Hand));
-        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isOn() && letsGo)
+        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isOn() && letsGo())
             magazine->giveWay(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
         if (!drawsOut || !isHeld || magazine->isOff() || fingerWay().z() > GoesOn) return;

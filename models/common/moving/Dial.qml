@@ -8,6 +8,7 @@ Toggle {
     required property real turns     // degrees from one setting to the next
     property vector3d about: "1,0,0" // the axis about which it turns
     property bool toAndFro: false    // it stops at the last setting, and then turns back
+    atTouch: true
     notches: Array.from({ length: settings }, (_, i) => i * turns / 360)
     allRound: !toAndFro
     drag: "0,0,0.6"; toAngle: about.times(360)

@@ -74,6 +74,7 @@ protected:
 
     int m_stands = Closed; // its state while it is in the weapon: Closed, Open or Back
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, fromAngle, fromAngle); } // also anywhere over its stroke
+    void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;
     void afterOnAllDetach() override;

@@ -90,7 +90,12 @@ void SlidingPart::afterOnUpdate()
         const float least = m_state == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
         setOut(std::clamp(m_out + m_step, least, 1.0f));
     }
+    constexpr float Gives = 0.05f; // share of the first stretch
     if (isOn() && pressed.isGiven()) setOut(pressed.value());
+    else if (isOn() && covers) {
+        const float given = touchedDown && !canLeave() ? std::clamp(m_out + pulled(1), 0.0f, Gives) : 0;
+        if (given != m_out) setOut(given);
+    }
     for (Detail *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
         if (!latch->touchedDown) latch->springTo(m_state > On || (touchedDown && (isOn() || latch->parent() == this)), 0.6f);
 }

@@ -21,6 +21,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
+    SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
@@ -56,7 +57,11 @@ public:
             if (const double share = (value() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);
         return float(notches.size() - 1);
     }
-    void onTaken() override { audio->play(soundTaken); }
+    void onTaken() override
+    {
+        audio->play(soundTaken);
+        if (atTouch) onClick();
+    }
     void onTouchUp() override
     {
         if (touchedDown) audio->play(soundLetGo);

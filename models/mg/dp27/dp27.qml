@@ -134,7 +134,7 @@ ModelScene {
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
-            settings: 3; turns: 120
+            settings: 3; turns: 120; atTouch: false
             locked: gasAdjustor.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }

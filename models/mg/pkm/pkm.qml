@@ -365,7 +365,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.018; round: 0.02; corners: [-2.70,-0.055, -2.56,0.055] }
         KalashnikovFrontSight { material: "blued"; position: "0,0,0.045"; x: -2.632; foot: 0.003 }
         Dial { // lets more gas through, or less
-            id: gasKey; material: "anodised"
+            id: gasKey; material: "anodised"; atTouch: false
             onlyForFiring: true
             settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
             position: "-2.02,0,-0.15"

@@ -49,7 +49,7 @@ ModelScene {
             outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
-            id: selector
+            id: selector; atTouch: true
             position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }

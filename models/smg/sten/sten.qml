@@ -239,7 +239,7 @@ ModelScene {
     }
 
     Toggle { // a button through the housing: one shot a pull, or all
-        id: selector
+        id: selector; atTouch: true
         position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"
         Notch { name: "Off"; at: 0 }
         Notch { name: "On"; at: 1 }

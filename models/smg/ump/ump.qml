@@ -139,7 +139,7 @@ ModelScene {
         fittedAt: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open; drag: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
-        freeWhen: pin.Off
+        covers: true; freeWhen: pin.Off
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
