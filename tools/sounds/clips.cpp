@@ -61,6 +61,7 @@ static Samples shortStrike(Synth &s)
 }
 static Samples press(Synth &s) { return on(s, lever(s), Touches{{0, 0.5}, {3, 1}}, 0.4, 0.6) + s.touch(s.coil(500, 0.1), {{1, 1}}) * 0.1; }
 static Samples thread(Synth &s) { return on(s, lever(s), s.slide(0, 110, 0.7) + s.ratchet(3, 110, 5, 0.35), 0.3, 0.15); }
+static Samples threadHome(Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }
 static Samples tooth(Synth &s) { return on(s, latch(s), s.ratchet(0, 14, 2, 1), 0.3, 0.3); }
 static Samples magazineIn(Synth &s, const Body &body)
 {
@@ -129,6 +130,8 @@ static Samples chime(initializer_list<double> tones) // of wooden bars
     }
     return all;
 }
+static Samples won(Synth &) { return chime({523, 659, 784, 1047}); }
+static Samples achieved(Synth &) { return chime({659, 988, 1319}); }
 
 // --- the clips ---
 
@@ -138,6 +141,8 @@ struct Clip {
     function<Samples(Synth &)> make;
     double ring = 0.25, wet = 0.24; // the workshop around it
 };
+
+#define SOUND(...) [](Synth &s) { return __VA_ARGS__; }
 
 static const vector<pair<const char *, vector<Clip>>> groups = {
     {"What a part plays if its scene names no other clip",
@@ -150,10 +155,7 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundOut1", "its catch lets go", -25, unlock},
          {"soundOut2", "slides out of its guide", -26, leave},
          {"soundOut3", "comes free", -27, leave},
-         {"soundClipIn1", "a magazine enters its well", -26,
-          [](Synth &s) {
-              return on(s, sheet(s), Touches{{0, 0.7}} + s.slide(3, 45, 0.7), 0.3, 0.4);
-          }},
+         {"soundClipIn1", "a magazine enters its well", -26, SOUND(on(s, sheet(s), Touches{{0, 0.7}} + s.slide(3, 45, 0.7), 0.3, 0.4))},
          {"soundClipIn2", "a magazine locks", -22, steelMagazineIn},
          {"soundClipOut1", "a magazine's catch lets go", -25, unlock},
          {"soundClipOut2", "a magazine leaves its well", -25, steelMagazineOut},
@@ -189,7 +191,7 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundUnlock", "unlocks", -26, unlock},
          {"soundOnPosition", "arrives in its place", -27, notch},
          {"soundScrew", "a screw turns", -29, thread},
-         {"soundScrewIn", "a screw drives home", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
+         {"soundScrewIn", "a screw drives home", -28, threadHome},
          {"soundReload", "a magazine is filled", -23, rounds},
          {"soundRespawn", "fired rounds come back whole", -23, rounds},
          {"soundBulletIn", "a round goes in", -25, roundIn},
@@ -197,32 +199,20 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
          {"audioFallDownShell", "a fired case falls", -25, caseFalls},
          {"audioFallDownBullet", "a whole round falls", -26, roundFalls},
-         {"soundChamber", "the powder lights, heard through the steel", -20,
-          [](Synth &s) { return strike(s) + s.muffledShot(5, 1600, 0.2) * 2; }},
+         {"soundChamber", "the powder lights, heard through the steel", -20, SOUND(strike(s) + s.muffledShot(5, 1600, 0.2) * 2)},
          {"soundDefault", "a shot from a bare muzzle", -11, shot({0.6, 9, 5200, 88, 1, 0.7, 0.95, 0.2}), 0},
          {"soundMuzzle", "a shot through a muzzle brake", -10.5, shot({0.45, 13, 8000, 96, 0.8, 0.8, 0.9, 0.22}), 0},
          {"soundSilent", "a shot through a silencer", -18, silenced, 0},
      }},
     {"The round and the menus",
      {
-         {"soundError", "a step out of order", -20,
-          [](Synth &s) {
-              return chime({330, 247}) + s.touch(wood(s), {{0, 1}, {95, 1}}) * 0.2;
-          }},
-         {"soundWin", "a round won", -18,
-          [](Synth &) {
-              return chime({523, 659, 784, 1047});
-          },
-          0.5, 0.2},
-         {"SoundAchieve", "an achievement", -18,
-          [](Synth &) {
-              return chime({659, 988, 1319});
-          },
-          0.5, 0.2},
+         {"soundError", "a step out of order", -20, SOUND(chime({330, 247}) + s.touch(wood(s), {{0, 1}, {95, 1}}) * 0.2)},
+         {"soundWin", "a round won", -18, won, 0.5, 0.2},
+         {"SoundAchieve", "an achievement", -18, achieved, 0.5, 0.2},
          {"click", "a button of the interface", -30, button},
          {"soundClick", "a button of the menu", -30, button},
          {"soundSlide", "a panel slides in", -32,
-          [](Synth &s) { return s.touch(wood(s), s.slide(0, 90, 1)) + lowPass(s.touch(polymer(s), s.slide(10, 110, 1)), 2500); }},
+          SOUND(s.touch(wood(s), s.slide(0, 90, 1)) + lowPass(s.touch(polymer(s), s.slide(10, 110, 1)), 2500))},
          {"soundChangeVolume", "the volume slider moves", -26, button},
      }},
     {"Magazines",
@@ -230,97 +220,67 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"magazineInSteel", "steel, goes in and locks", -22, steelMagazineIn},
          {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
          {"clipPing", "an empty clip leaps out and rings", -17,
-          [](Synth &s) {
-              return on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}});
-          }},
+          SOUND(on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}}))},
          {"magazineInPolymer", "polymer, goes in and locks", -22, polymerMagazineIn},
          {"magazineOutPolymer", "polymer, let go and drawn out", -24, polymerMagazineOut},
          {"drumIn", "a heavy pan or drum", -20,
-          [](Synth &s) {
-              return on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6;
-          }},
+          SOUND(on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6)},
          {"roundsIn", "many rounds poured in", -23, rounds},
      }},
     {"Covers, pins, springs, screws",
      {
          {"coverOn", "a stamped cover is pressed home", -21,
-          [](Synth &s) { return on(s, s.solid(480, 8000, 30, 0.13, 0.08), s.snap(0, 1) + s.slide(0, 12, 0.3), 0.4, 0.8); }},
+          SOUND(on(s, s.solid(480, 8000, 30, 0.13, 0.08), s.snap(0, 1) + s.slide(0, 12, 0.3), 0.4, 0.8))},
          {"coverOff", "a stamped cover springs off", -23,
-          [](Synth &s) {
-              return on(s, s.solid(480, 8000, 30, 0.15, 0.07), Touches{{0, 0.7}, {4, 0.5}, {11, 0.3}, {19, 0.15}}, 0.3, 0.3);
-          }},
-         {"pinIn", "a pin is pushed through", -26,
-          [](Synth &s) { return on(s, s.bar(3100, 0.09, 0.06), s.stop(0, 1) + s.slide(0, 20, 0.3), 0.5, 0.6); }},
-         {"pinOut", "a pin is drawn", -28,
-          [](Synth &s) {
-              return on(s, s.bar(3100, 0.13, 0.06), Touches{{0, 0.6}} + s.slide(0, 46, 0.8), 0.25, 0.15);
-          }},
+          SOUND(on(s, s.solid(480, 8000, 30, 0.15, 0.07), Touches{{0, 0.7}, {4, 0.5}, {11, 0.3}, {19, 0.15}}, 0.3, 0.3))},
+         {"pinIn", "a pin is pushed through", -26, SOUND(on(s, s.bar(3100, 0.09, 0.06), s.stop(0, 1) + s.slide(0, 20, 0.3), 0.5, 0.6))},
+         {"pinOut", "a pin is drawn", -28, SOUND(on(s, s.bar(3100, 0.13, 0.06), Touches{{0, 0.6}} + s.slide(0, 46, 0.8), 0.25, 0.15))},
          {"springIn", "a long spring is pressed in", -26,
-          [](Synth &s) {
-              return s.touch(s.coil(240, 0.3), Touches{{2, 1}} + s.slide(0, 40, 0.8)) * 0.6 + notch(s) * 0.6;
-          }},
+          SOUND(s.touch(s.coil(240, 0.3), Touches{{2, 1}} + s.slide(0, 40, 0.8)) * 0.6 + notch(s) * 0.6)},
          {"springOut", "a long spring jumps free", -26,
-          [](Synth &s) {
-              return s.touch(s.coil(270, 0.42), Touches{{0, 1}, {14, 0.5}} + s.slide(2, 60, 0.4)) + notch(s) * 0.3;
-          }},
-         {"screwIn", "turns in, tight at the end", -28, [](Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }},
+          SOUND(s.touch(s.coil(270, 0.42), Touches{{0, 1}, {14, 0.5}} + s.slide(2, 60, 0.4)) + notch(s) * 0.3)},
+         {"screwIn", "turns in, tight at the end", -28, threadHome},
          {"screwOut", "turns out", -29, thread},
          {"screwClick", "one click of a screw", -28, tooth},
          {"rodIn", "a rod slides into a tube", -27,
-          [](Synth &s) {
-              return on(s, s.bar(1250, 0.16, 0.07), Touches{{0, 0.6}} + s.slide(0, 140, 0.9), 0.3, 0.3);
-          }},
-         {"rodHome", "a rod meets the bottom of its tube", -25,
-          [](Synth &s) { return on(s, s.bar(1250, 0.2, 0.07), s.stop(0, 1), 0.35, 0.5); }},
+          SOUND(on(s, s.bar(1250, 0.16, 0.07), Touches{{0, 0.6}} + s.slide(0, 140, 0.9), 0.3, 0.3))},
+         {"rodHome", "a rod meets the bottom of its tube", -25, SOUND(on(s, s.bar(1250, 0.2, 0.07), s.stop(0, 1), 0.35, 0.5))},
          {"rodOut", "a rod is drawn from a tube", -27,
-          [](Synth &s) {
-              return on(s, s.bar(1250, 0.24, 0.07), s.slide(0, 150, 1) + Touches{{148, 0.4}}, 0.2, 0.1);
-          }},
+          SOUND(on(s, s.bar(1250, 0.24, 0.07), s.slide(0, 150, 1) + Touches{{148, 0.4}}, 0.2, 0.1))},
      }},
     {"Bolts, slides, catches",
      {
          {"boltHeavyFront", "a heavy bolt runs home", -19, boltHome},
          {"boltHeavyBack", "a heavy bolt reaches its rear stop", -20, boltBack},
-         {"boltTurnDown", "a bolt handle is turned down", -23,
-          [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.9) + s.slide(0, 22, 0.4), 0.5, 0.9); }},
-         {"boltTurnUp", "a bolt handle is turned up", -24,
-          [](Synth &s) { return on(s, bolt(s), s.snap(0, 0.7) + s.slide(3, 36, 0.5), 0.4, 0.6); }},
+         {"boltTurnDown", "a bolt handle is turned down", -23, SOUND(on(s, bolt(s), s.snap(0, 0.9) + s.slide(0, 22, 0.4), 0.5, 0.9))},
+         {"boltTurnUp", "a bolt handle is turned up", -24, SOUND(on(s, bolt(s), s.snap(0, 0.7) + s.slide(3, 36, 0.5), 0.4, 0.6))},
          {"slideLightFront", "a pistol's slide runs home", -21, slideHome},
          {"slideLightBack", "a pistol's slide is drawn back", -23, slideBack},
-         {"pumpBack", "a fore-end is pulled back", -20,
-          [](Synth &s) { return boltBack(s) + s.touch(polymer(s), s.slide(0, 50, 1)) * 0.6; }},
-         {"pumpFront", "a fore-end is pushed forward", -20,
-          [](Synth &s) { return boltHome(s) + s.touch(polymer(s), s.slide(0, 44, 1)) * 0.6; }},
+         {"pumpBack", "a fore-end is pulled back", -20, SOUND(boltBack(s) + s.touch(polymer(s), s.slide(0, 50, 1)) * 0.6)},
+         {"pumpFront", "a fore-end is pushed forward", -20, SOUND(boltHome(s) + s.touch(polymer(s), s.slide(0, 44, 1)) * 0.6)},
          {"latchLight", "a small catch", -27, notch},
-         {"latchHeavy", "a big catch", -22, [](Synth &s) { return on(s, bolt(s), s.snap(0, 1), 0.7, 1.1); }},
+         {"latchHeavy", "a big catch", -22, SOUND(on(s, bolt(s), s.snap(0, 1), 0.7, 1.1))},
          {"cylinderClick", "a cylinder turns one chamber on", -27, tooth},
          {"hammer", "a hammer strikes", -21, strike},
      }},
     {"Stocks",
      {
          {"stockWood", "a wooden stock is pushed on", -22,
-          [](Synth &s) {
-              return s.touch(wood(s), s.stop(0, 1) + s.slide(0, 30, 0.7)) + s.touch(lever(s), {{1, 0.4}}) * 0.4;
-          }},
+          SOUND(s.touch(wood(s), s.stop(0, 1) + s.slide(0, 30, 0.7)) + s.touch(lever(s), {{1, 0.4}}) * 0.4)},
          {"stockWoodOff", "a wooden stock comes off", -24,
-          [](Synth &s) {
-              return s.touch(wood(s), Touches{{0, 0.6}} + s.slide(0, 50, 1)) + s.touch(lever(s), {{0, 0.3}}) * 0.3;
-          }},
-         {"stockFold", "a steel stock folds and locks", -21,
-          [](Synth &s) { return on(s, s.solid(560, 8500, 22, 0.15, 0.09), s.snap(0, 1), 0.5, 1); }},
+          SOUND(s.touch(wood(s), Touches{{0, 0.6}} + s.slide(0, 50, 1)) + s.touch(lever(s), {{0, 0.3}}) * 0.3)},
+         {"stockFold", "a steel stock folds and locks", -21, SOUND(on(s, s.solid(560, 8500, 22, 0.15, 0.09), s.snap(0, 1), 0.5, 1))},
          {"stockPolymer", "a polymer stock is pushed on", -23,
-          [](Synth &s) {
-              return s.touch(polymer(s), s.stop(0, 1) + s.slide(0, 26, 0.8)) + later(3, notch(s)) * 0.35 + s.touch(hand(s), {{0, 1}}) * 0.5;
-          }},
+          SOUND(s.touch(polymer(s), s.stop(0, 1) + s.slide(0, 26, 0.8)) + later(3, notch(s)) * 0.35 + s.touch(hand(s), {{0, 1}}) * 0.5)},
      }},
     {"Falls on the table",
      {
-         {"fallSteelLight", "a pin, a spring, a small lever", -24, [](Synth &s) { return falls(s, s.bar(2900, 0.16, 0.06), 30, 0.3); }},
-         {"fallSteel", "a slide, a magazine", -21, [](Synth &s) { return falls(s, lightSlide(s), 34, 0.9); }},
-         {"fallSteelHeavy", "a bolt carrier, a barrel", -18, [](Synth &s) { return falls(s, s.solid(700, 8500, 22, 0.2, 0.1), 42, 1.6); }},
-         {"fallSheet", "a stamped cover", -20, [](Synth &s) { return falls(s, s.solid(480, 8000, 30, 0.2, 0.08), 38, 0.6); }},
-         {"fallPolymer", "a polymer magazine, a grip", -22, [](Synth &s) { return falls(s, polymer(s), 32, 0.4); }},
-         {"fallWood", "a stock, a handguard", -20, [](Synth &s) { return falls(s, wood(s), 36, 0.8); }},
+         {"fallSteelLight", "a pin, a spring, a small lever", -24, SOUND(falls(s, s.bar(2900, 0.16, 0.06), 30, 0.3))},
+         {"fallSteel", "a slide, a magazine", -21, SOUND(falls(s, lightSlide(s), 34, 0.9))},
+         {"fallSteelHeavy", "a bolt carrier, a barrel", -18, SOUND(falls(s, s.solid(700, 8500, 22, 0.2, 0.1), 42, 1.6))},
+         {"fallSheet", "a stamped cover", -20, SOUND(falls(s, s.solid(480, 8000, 30, 0.2, 0.08), 38, 0.6))},
+         {"fallPolymer", "a polymer magazine, a grip", -22, SOUND(falls(s, polymer(s), 32, 0.4))},
+         {"fallWood", "a stock, a handguard", -20, SOUND(falls(s, wood(s), 36, 0.8))},
      }},
     {"Shots",
      {
