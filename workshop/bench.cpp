@@ -1,13 +1,10 @@
 #include "bench.h"
 #include "copies.h"
-#include "core/cameracontroller.h"
 
 void Bench::begin(GameModes::GameMode mode)
 {
     for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
-    setSpeed(0);
-    game.cameraController->resetPosition();
-    game.cameraController->showAllNext();
+    resetView(game);
     game.startGame(mode);
     hand.wait(30);
 }
@@ -70,15 +67,12 @@ bool Bench::turn(Detail *lever, const QString &to)
 
 void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
 {
-    struct Told {
-        char text[6000];
-    };
-    const auto all = tryFromHere<Told>(
+    const auto all = tryFromHere<Text<6000>>(
         count,
-        [&](int n, Told &told) {
-            qstrncpy(told.text, "the program hangs or crashes", sizeof told.text);
-            qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);
+        [&](int n, auto &told) {
+            told = "the program hangs or crashes";
+            told = attempt(n).join('\n');
         },
         20);
-    for (const Told &told : all) found += QString::fromUtf8(told.text).split('\n', Qt::SkipEmptyParts);
+    for (const QString told : all) found += told.split('\n', Qt::SkipEmptyParts);
 }

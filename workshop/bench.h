@@ -1,6 +1,7 @@
 // A weapon, two hands and its walk-through. Searches use it to try what a user might do.
 #pragma once
 #include "models/common/firing/bulletfired.h"
+#include "playing.h"
 #include "solver.h"
 
 using Action = WalkThrough::Action;
@@ -13,10 +14,6 @@ public:
     }
     void begin(GameModes::GameMode mode = GameModes::firing); // starts a game
     void load(); // performs all actions before the first shot
-    void setSpeed(int level)
-    {
-        while (game.timeScaleLevel != level) game.toggleTimeScale();
-    }
     // seconds of the weapon's time, which slow motion stretches
     void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); }
     bool perform(const Action &action, const QVector3D *spot = nullptr);

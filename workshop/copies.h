@@ -1,6 +1,7 @@
-// Tries many things in parallel from the same moment of a round: each is played in a
+// Tries many things in parallel from the same moment of a game: each is played in a
 // copy of the whole process, which reports its result.
 #pragma once
+#include <QString>
 #include <algorithm>
 #include <sys/mman.h>
 #include <sys/resource.h>
@@ -10,6 +11,13 @@
 #include <unistd.h>
 #include <vector>
 
+// A text of at most `Size` bytes, which a copy of the process can write.
+template <int Size> struct Text {
+    char bytes[Size];
+    void operator=(const QString &text) { qstrncpy(bytes, text.toUtf8(), Size); }
+    operator QString() const { return QString::fromUtf8(bytes); }
+};
+
 // Calls `attempt(n, told)` for each n from 0. The last values written to `told`
 // are the result, even if that copy hangs or crashes.
 template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
@@ -18,13 +26,9 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
     if (count == 0) return {};
     const size_t size = sizeof(Told) * size_t(count);
     auto *told = static_cast<Told *>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
-    const unsigned most = std::max(1u, std::thread::hardware_concurrency());
-    unsigned running = 0;
+    const int atOnce = std::max(1, int(std::thread::hardware_concurrency()));
     for (int n = 0; n < count; ++n) {
-        if (running == most) {
-            wait(nullptr);
-            --running;
-        }
+        if (n >= atOnce) wait(nullptr);
         if (fork() == 0) {
             const rlimit most{seconds, seconds}; // the limit is on processor time, because the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
@@ -32,9 +36,8 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
             attempt(n, told[n]);
             _exit(0);
         }
-        ++running;
     }
-    while (running--) wait(nullptr);
+    while (wait(nullptr) > 0) {} // until all have ended
     std::vector<Told> all(told, told + count);
     munmap(told, size);
     return all;

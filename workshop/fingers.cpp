@@ -1,5 +1,10 @@
+// Tries every movement of a walk-through from many visible spots, with calm and clumsy fingers. This shows from which
+// parts of its visible surface a part works as it should.
 #include "fingers.h"
+#include "catalogue/modelscenes.h"
+#include "commands.h"
 #include "copies.h"
+#include "solver.h"
 #include <algorithm>
 
 const std::vector<Finger> fingers{{"calm", 0.03f, 0, 0.2f},
@@ -16,13 +21,10 @@ const Finger *fingerCalled(const QString &name)
 
 using Action = WalkThrough::Action;
 
-static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, size_t i, const Hand &hand)
+static bool hasSucceeded(const WalkThrough &walk, const std::vector<Action> &actions, size_t i, const Hand &hand)
 {
-    const Action &action = actions[i];
-    const auto h = walk.handlings.value(action.part);
-    if (action.kind == Action::Take && action.part->state() != h.off.back().until) return false;
-    const int state = action.part->state(); // some parts spring home after the finger has let go
-    if (action.kind == Action::Put && state != 0 && (h.on.empty() || state != h.on.back().until)) return false;
+    const Action::Kind kind = actions[i].kind;
+    if ((kind == Action::Take || kind == Action::Put) && !isDone(walk, actions[i])) return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
         if (actions[next].part->state() != actions[next].number) return false;
     return hand.failures.isEmpty();
@@ -33,17 +35,36 @@ namespace {
 struct Attempt { // reported by a copy of the process
     bool tried, done;
     float x; // where the part was taken
-    char why[160];
+    Text<160> why;
 };
 
 } // namespace
 
-std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only,
-                              const std::function<void(const Trial &)> &tell)
+// Prints how often the attempts have succeeded. Returns whether that is enough: 19 times in 20.
+static bool tell(const Action &action, const Finger &finger, const std::vector<Attempt> &attempts)
+{
+    int tried = 0, done = 0;
+    float low = 1e9f, high = -1e9f;
+    QString where; // it fails, and why
+    for (const Attempt &attempt : attempts) {
+        tried += attempt.tried;
+        done += attempt.done;
+        if (!attempt.tried || attempt.done) continue;
+        low = std::min(low, attempt.x), high = std::max(high, attempt.x);
+        where = QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(QString(attempt.why));
+    }
+    const bool isGood = tried > 0 && done * 20 >= tried * 19;
+    printf("%s %-34s %-22s %d of %d  %s\n", isGood ? "    " : "BAD ", qPrintable(action.text), finger.name, done, tried, qPrintable(where));
+    fflush(stdout);
+    return isGood;
+}
+
+// Returns how many movements fail too often.
+static int tryRound(Scene &scene, GameModes::GameMode mode, int spots, const QString &only)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
-    std::vector<Trial> trials;
+    int bad = 0;
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
@@ -55,35 +76,32 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                     return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];
-                attempt = {true, false, spot.x(), "the program hangs"};
+                attempt = {true, false, spot.x(), {"the program hangs"}};
                 finger.guide(hand);
                 srand(unsigned(n));
                 walk.perform(next, hand, &spot);
-                attempt.done = isDone(walk, actions, i, hand);
-                const QString why = hand.failures.value(0, "it is " + next.part->stateName(next.part->state()));
-                qstrncpy(attempt.why, why.toUtf8(), sizeof attempt.why);
+                attempt.done = hasSucceeded(walk, actions, i, hand);
+                attempt.why = hand.failures.value(0, "it is " + next.part->stateName(next.part->state()));
             };
             // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.
             auto attempts = tryFromHere<Attempt>((spots + 1) / 2, [&](int n, Attempt &attempt) { tryIt(2 * n, attempt); });
-            if (std::any_of(attempts.begin(), attempts.end(), [](const Attempt &each) { return each.tried && !each.done; })) {
+            if (std::ranges::any_of(attempts, [](const Attempt &each) { return each.tried && !each.done; })) {
                 const auto rest = tryFromHere<Attempt>(spots / 2, [&](int n, Attempt &attempt) { tryIt(2 * n + 1, attempt); });
                 attempts.insert(attempts.end(), rest.begin(), rest.end());
             }
-            Trial trial{next.text, finger.name, 0, 0, {}};
-            float low = 1e9f, high = -1e9f;
-            for (const Attempt &attempt : attempts) {
-                trial.tried += attempt.tried;
-                trial.done += attempt.done;
-                if (attempt.tried && !attempt.done) {
-                    low = std::min(low, attempt.x), high = std::max(high, attempt.x);
-                    trial.where =
-                        QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(attempt.why);
-                }
-            }
-            trials.push_back(trial);
-            tell(trial);
+            bad += !tell(next, finger, attempts);
         }
         return true;
     });
-    return trials;
+    return bad;
+}
+
+int tryFingers(const QString &model, int spots, const QString &only)
+{
+    const std::unique_ptr<Scene> scene = openRound(model);
+    if (!scene) return 2;
+    int bad = 0;
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryRound(*scene, mode, spots, only);
+    printf("%d movements fail more often than one time in twenty\n", bad);
+    return bad > 0;
 }

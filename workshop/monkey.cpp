@@ -1,13 +1,12 @@
-#include "monkey.h"
+// Random play: taps and drags with one finger and with two, in every mode. It then checks whether the game can still be won.
+#include "commands.h"
 #include "catalogue/modelscenes.h"
 #include "copies.h"
-#include "core/cameracontroller.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
+#include "playing.h"
 #include "solver.h"
-#include <QSet>
 #include <cmath>
-#include <cstring>
 #include <random>
 
 namespace {
@@ -45,10 +44,6 @@ private:
     Stroke aim(std::mt19937 &dice) const;
     QVector2D place(const Stroke &finger) const;
     QString tell(const Stroke &finger, const Detail *held) const;
-    void wait(int steps)
-    {
-        while (steps--) m_scene.step();
-    }
     Scene &m_scene;
     GameController &m_game;
 };
@@ -133,12 +128,12 @@ QString Monkey::perform(const Deed &deed)
     case Deed::Glass: m_game.toggleTransparent(); break;
     case Deed::Pause:
         m_game.pause();
-        wait(2);
+        step(m_scene, 2);
         m_game.resume();
         break;
     case Deed::Touch: break;
     }
-    if (deed.kind != Deed::Touch) return wait(deed.rest), names[deed.kind];
+    if (deed.kind != Deed::Touch) return step(m_scene, deed.rest), names[deed.kind];
     QVector2D at[2];
     for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
     QStringList told;
@@ -161,17 +156,17 @@ QString Monkey::perform(const Deed &deed)
             told += tell(deed.fingers[i], touches.heldBy(i + 1));
         }
     }
-    wait(deed.rest);
+    step(m_scene, deed.rest);
     return told.join("; with a second finger meanwhile ");
 }
 
 struct Told {
-    enum End { Hangs, Stuck, NextFails, Good } end;
+    enum End { Hangs, Stuck, Good } end; // it hangs or has crashed unless it tells something else
     DeedList deeds;
-    char story[2000], stands[3000], why[300]; // the actions; the state of every part; the conditions that do not hold
+    Text<2000> story; // the same in words
+    Text<3000> stands; // the state of every part afterwards
+    Text<300> why; // it is stuck
 };
-
-void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf8(), size); }
 
 bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition() - part->tablePosition).length() > 0.5f; }
 
@@ -192,40 +187,43 @@ QString standing(const GameController &game)
 }
 
 // Performs the given actions. Without any, the seed chooses them, and they are stored in `told`.
-void run(Scene &scene, const States &usual, int seed, const DeedList *given, Told &told, bool isWatched = false)
+void playAtRandom(Scene &scene, int seed, const DeedList *given, Told &told)
 {
-    auto &game = *scene.find<GameController>();
-    const auto mode = modes[seed % std::size(modes)];
     std::mt19937 dice{unsigned(seed)};
     Monkey monkey(scene);
+    const auto &game = *scene.find<GameController>();
+    QStringList story;
+    for (int i = 0; i < (given ? given->count : Most) && !game.isOver(); ++i) {
+        told.deeds.all[i] = given ? given->all[i] : monkey.think(dice);
+        told.deeds.count = i + 1;
+        story += monkey.perform(told.deeds.all[i]);
+        game.say("[" + story.last() + "]");
+        told.story = "    " + story.join("\n    ");
+    }
+}
+
+GameModes::GameMode modeOf(int seed) { return modes[size_t(seed) % std::size(modes)]; }
+
+// Plays at random, and then tries to win.
+void run(Scene &scene, const States &usual, int seed, const DeedList *given, Told &told)
+{
+    auto &game = *scene.find<GameController>();
+    const auto mode = modeOf(seed);
     game.startGame(mode);
-    for (int i = 0; i < 30; ++i) scene.step();
+    step(scene, 30);
     States expected = usual;
     for (const Detail *part : game.details)
         if (qobject_cast<const Hammer *>(part)) expected[part] = part->state(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
-    QStringList story;
-    const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
-    for (int i = 0; i < (given ? given->count : Most) && !isOver(); ++i) {
-        told.deeds.all[i] = given ? given->all[i] : monkey.think(dice);
-        told.deeds.count = i + 1;
-        story += monkey.perform(told.deeds.all[i]);
-        if (isWatched) printf("%7.2f s  [%s]\n", double(scene.time()), qPrintable(story.last()));
-        write(told.story, sizeof told.story, "    " + story.join("\n    "));
-    }
-    while (game.timeScaleLevel != 0) game.toggleTimeScale();
-    while (game.transparentLevel != 0) game.toggleTransparent();
-    game.cameraController->resetPosition();
-    game.cameraController->showAllNext();
-    for (int i = 0; i < 50; ++i) scene.step();
-    write(told.stands, sizeof told.stands, standing(game));
-    told.end = Told::Hangs;
-    if (isWatched) printf("now: %s\ncan it still be won?\n", told.stands);
-
+    playAtRandom(scene, seed, given, told);
+    resetView(game);
+    step(scene, 50);
+    told.stands = standing(game);
+    game.say("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
-    const bool isWon = isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
+    const bool isWon = game.isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
-    write(told.why, sizeof told.why, mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing());
+    told.why = mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing();
     told.end = isWon ? Told::Good : Told::Stuck;
 }
 
@@ -242,7 +240,6 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
         }
         for (int i = 0; size == 1 && i < told.deeds.count; ++i)
             if (DeedList single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
-        if (told.end == Told::Hangs) break;
         const auto tried =
             tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
         const auto stuck = std::find_if(tried.begin(), tried.end(), [&](const Told &each) { return each.end == told.end; });
@@ -253,42 +250,39 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
     return told;
 }
 
+// Plays one run, and prints all that happens.
+int watch(Scene &scene, const States &usual, int seed)
+{
+    auto &game = *scene.find<GameController>();
+    game.say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
+    Told told{};
+    run(scene, usual, seed, nullptr, told);
+    if (told.end == Told::Good) return printf("won\n"), 0;
+    printf("it cannot be won any more: %s\n", told.why.bytes);
+    game.say = [](const QString &) {};
+    const Told least = shortened(scene, usual, seed, told);
+    printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story.bytes, least.stands.bytes);
+    return 1;
+}
+
 } // namespace
 
 int playMonkey(const QString &model, int runs, int from)
 {
     const std::unique_ptr<Scene> scene = openRound(model);
-    if (!scene) return -1;
+    if (!scene) return 2;
     Settings::penaltyIsGameOver = false;
     const States usual = statesOf(*scene);
+    if (runs == 1) return watch(*scene, usual, from);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
-    QMap<QString, QList<int>> kinds;
+    QMap<QString, QList<int>> kinds; // the runs that end for the same reason
     int lost = 0;
-    for (int seed = from; seed < from + runs; ++seed)
-        if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good)
-            kinds[told.end == Told::Hangs ? "the program hangs or crashes" : told.why] += seed, ++lost;
-    for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
-        const int seed = kind.value().first();
-        printf("%s, run %d%s: cannot be won any more: %s\n", qPrintable(nameOf(modes[size_t(seed) % std::size(modes)])), seed,
-               kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()));
-    }
+    for (int n = 0; n < runs; ++n)
+        if (const Told &told = all[size_t(n)]; told.end != Told::Good)
+            kinds[told.end == Told::Hangs ? "the program hangs or crashes" : QString(told.why)] += from + n, ++lost;
+    for (const auto &[why, seeds] : kinds.asKeyValueRange())
+        printf("%s, run %d%s: cannot be won any more: %s\n", qPrintable(nameOf(modeOf(seeds[0]))), seeds[0],
+               seeds.size() > 1 ? qPrintable(QString(" and %1 more").arg(seeds.size() - 1)) : "", qPrintable(why));
     printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);
-    return int(kinds.size());
-}
-
-int watchMonkey(const QString &model, int seed)
-{
-    const std::unique_ptr<Scene> scene = openRound(model);
-    if (!scene) return -1;
-    Settings::penaltyIsGameOver = false;
-    const States usual = statesOf(*scene);
-    scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
-    Told told{};
-    run(*scene, usual, seed, nullptr, told, true);
-    if (told.end == Told::Good) return printf("won\n"), 0;
-    printf("it cannot be won any more: %s\n", told.why);
-    scene->find<GameController>()->say = [](const QString &) {};
-    const Told least = shortened(*scene, usual, seed, told);
-    printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story, least.stands);
-    return 1;
+    return lost > 0;
 }

@@ -1,4 +1,6 @@
-#include "newmodel.h"
+// Creates a folder for a new model, with a small sample that builds, plays and passes its check at once. The author then
+// changes it into the weapon.
+#include "commands.h"
 #include "catalogue/modelscenes.h"
 #include "catalogue/settings.h"
 #include "engine/report.h"

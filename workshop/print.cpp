@@ -1,4 +1,6 @@
-#include "print.h"
+// Prints a scene as text: its parts with their places, values and conditions, the drawn shapes, the steps, and the rounds
+// that the scripted hand plays. A scene that has only been rewritten must give the same text.
+#include "commands.h"
 #include "catalogue/modelscenes.h"
 #include "core/gamecontroller.h"
 #include "engine/shape.h"
@@ -37,9 +39,9 @@ QString nameOf(const QObject *object)
 {
     if (!object) return "none";
     if (!object->objectName().isEmpty()) return object->objectName();
-    const QObject *round = object->parent();
-    while (round && round->objectName().isEmpty()) round = round->parent();
-    return QString("%1 in %2").arg(classOf(object)->className(), round ? round->objectName() : "scene");
+    const QObject *outer = object->parent();
+    while (outer && outer->objectName().isEmpty()) outer = outer->parent();
+    return QString("%1 in %2").arg(classOf(object)->className(), outer ? outer->objectName() : "scene");
 }
 
 QString asText(const Way *path)
@@ -274,5 +276,5 @@ int compareModels(const QString &otherBuild, const QStringList &models)
         for (const QString &line : std::as_const(was)) printf("    - %s\n", qPrintable(line));
         for (const QString &line : std::as_const(is)) printf("    + %s\n", qPrintable(line));
     }
-    return different;
+    return different > 0;
 }

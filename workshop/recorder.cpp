@@ -1,6 +1,9 @@
-#include "recorder.h"
+// Records the scripted hand's movements as the clips that the tutorials show, one for each step.
+#include "commands.h"
+#include "catalogue/modelscenes.h"
 #include "core/tutorial.h"
 #include "engine/report.h"
+#include "hand/walkthrough.h"
 #include <QDir>
 #include <QFileInfo>
 
@@ -20,99 +23,142 @@ static bool goesOn(Movement &first, const Movement &second)
     return true;
 }
 
-int recordClips(Scene &scene, GameModes::GameMode tutorial)
-{
-    auto &game = *scene.find<GameController>();
-    const auto *tutor = game.tutorial;
-    WalkThrough walk(scene);
-    if (!walk.isValid()) return 0; // its faults have been reported
-    const QDir folder(QFileInfo(scene.file).path() + "/clips");
-    folder.mkpath(".");
-    // empty clips, because missing ones would be reported while recording
-    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step)
-        AnimationClip().save(folder.filePath(tutor->clipName(tutorial, step) + ".clip"));
-    Hand hand(scene);
-    hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
-    AnimationClip clip;
-    Movement movement; // that the present line of the walk-through makes
-    QSet<QString> moved; // the parts that have changed their state since that line began
-    bool isTaken = false, isOff = false; // the finger holds a part; a loose one
-    int steps = 0, written = 0;
-    QStringList lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
-    QSet<const Node *> lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
-    hand.onStep = [&] {
-        const Detail *held = hand.held();
-        const bool isNew = held && !std::exchange(isTaken, held);
-        if (isNew && movement.taken.isEmpty())
-            movement.taken = held->objectName(), movement.grip = held->worldPose().inverse() * held->grabPoint();
-        for (size_t i = 0; i < movement.parts.size(); ++i)
-            if (game.details[qsizetype(i)]->state() != movement.parts[i].began) moved += movement.parts[i].name;
-        const auto *with = held ? Detail::looseOwnerOf(held) : nullptr;
-        if (const bool wasOff = std::exchange(isOff, held && with == held); isNew || (isOff && !wasOff)) {
-            lying.clear();
-            for (const Detail *part : game.touchable)
-                if (const auto *other = Detail::looseOwnerOf(part); other && other != with) lying += part;
-        }
-        isTaken = held;
-        const Pose toFrame = game.rootDetail->worldPose().inverse();
-        for (const QString &name : tutor->actors.keys())
-            if (const Node *part = scene.find(name)) {
-                auto &track = clip.tracks[name];
-                if (track.empty() && !part->isShown()) continue; // a part that is not visible yet, such as a round in the magazine
-                const bool stays = !track.empty() && lying.contains(part);
-                track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
-            }
-        for (const Detail *part : game.touchable)
-            if (const auto *below = Detail::looseOwnerOf(part->parentNode());
-                below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName()))
-                lyingBelow += below->objectName();
-        ++steps;
-    };
-    const auto beginLine = [&] {
-        movement = {float(steps) * StepTime, 0, {}, {}, {}};
-        for (const Detail *part : game.details) movement.parts.push_back({part->objectName(), part->state(), 0});
-        moved.clear();
-    };
-    // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
-    const auto endLine = [&] {
-        QStringList names = tutor->handledIn(tutorial, written);
-        if (!names.isEmpty())
-            for (const StepCondition &c : game.steps()->rows[size_t(written)].doneWhen) names += c.part->objectName();
-        std::erase_if(movement.parts, [&](const auto &part) { return !moved.contains(part.name) || !names.contains(part.name); });
-        for (auto &part : movement.parts) part.ended = qobject_cast<Detail *>(scene.find(part.name))->state();
-        const bool isNew = !movement.taken.isEmpty() && !movement.parts.empty();
-        if (isNew && (clip.movements.empty() || !goesOn(clip.movements.back(), movement))) clip.movements.push_back(movement);
-        if (!clip.movements.empty()) clip.movements.back().to = float(steps) * StepTime;
-    };
-    // Writes the clip once its step has counted. This is called before the next action, because a step often goes on
-    // after that moment, until the part has been laid down.
-    auto finish = [&] {
-        if (game.stepsDone <= written) return;
-        clip.length = float(steps) * StepTime;
-        QStringList shown = tutor->handledIn(tutorial, written) + lyingBelow;
-        for (const auto &each : clip.movements)
-            for (const auto &part : each.parts) shown += part.name;
-        clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
-        clip.simplify(0.01f, 1);
-        clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
-        written = game.stepsDone;
-        clip = {};
-        lyingBelow.clear();
-        steps = 0;
-    };
-    walk.play(tutorial, hand, [&](const WalkThrough::Action &) {
+namespace {
+
+class Recorder {
+public:
+    Recorder(Scene &scene, GameModes::GameMode lesson)
+        : m_scene(scene), m_game(*scene.find<GameController>()), m_tutorial(*m_game.tutorial), m_lesson(lesson), m_hand(scene)
+    {
+        m_hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
+        m_hand.onStep = [this] { onStep(); };
+    }
+    int record(WalkThrough &walk)
+    {
+        QDir().mkpath(QFileInfo(fileOf(0)).path());
+        for (int step = 0; !m_tutorial.handledIn(m_lesson, step).isEmpty(); ++step)
+            AnimationClip().save(fileOf(step)); // empty, because missing ones would be reported while recording
+        walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &) {
+            endLine();
+            beginLine();
+            return true;
+        });
         endLine();
-        finish();
-        beginLine();
-        return true;
-    });
-    endLine();
-    finish();
-    if (!tutor->handledIn(tutorial, written).isEmpty())
-        report(QString("%1: no clip from step %2 on, which moves %3. %4")
-                   .arg(scene.file)
-                   .arg(written + 1)
-                   .arg(tutor->handledIn(tutorial, written).join(", "),
-                        hand.failures.isEmpty() ? "The walk-through ends before it" : hand.failures.first()));
-    return written;
+        if (!handled().isEmpty())
+            report(QString("%1: no clip from step %2 on, which moves %3. %4")
+                       .arg(m_scene.file)
+                       .arg(m_written + 1)
+                       .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
+        return m_written;
+    }
+
+private:
+    QStringList handled() const { return m_tutorial.handledIn(m_lesson, m_written); } // the parts of this step
+    QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
+    float time() const { return float(m_steps) * StepTime; } // since the clip began
+
+    void onStep()
+    {
+        noteFinger();
+        for (const Detail *part : m_game.details)
+            if (m_began.value(part, part->state()) != part->state()) m_moved += part;
+        notePoses();
+        for (const Detail *part : m_game.touchable)
+            if (const auto *below = Detail::looseOwnerOf(part->parentNode());
+                below && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
+                m_lyingBelow += below->objectName();
+        ++m_steps;
+    }
+
+    // Notes what the finger takes, and which loose parts lie on the table then.
+    void noteFinger()
+    {
+        const Detail *held = m_hand.held(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
+        const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && with == held);
+        const bool isNew = m_isTaken && !wasTaken;
+        if (isNew && m_movement.taken.isEmpty())
+            m_movement.taken = held->objectName(), m_movement.grip = held->worldPose().inverse() * held->grabPoint();
+        if (!isNew && (!m_isOff || wasOff)) return;
+        m_lying.clear();
+        for (const Detail *part : m_game.touchable)
+            if (const auto *other = Detail::looseOwnerOf(part); other && other != with) m_lying += part;
+    }
+
+    void notePoses()
+    {
+        const Pose toFrame = m_game.rootDetail->worldPose().inverse();
+        for (const QString &name : m_tutorial.actors.keys())
+            if (const Node *part = m_scene.find(name)) {
+                auto &track = m_clip.tracks[name];
+                if (track.empty() && !part->isShown()) continue; // a part that is not visible yet, such as a round in the magazine
+                const bool stays = !track.empty() && m_lying.contains(part);
+                track.push_back({time(), stays ? track.back().pose : toFrame * part->worldPose()});
+            }
+    }
+
+    void beginLine()
+    {
+        m_movement = {time(), 0, {}, {}, {}};
+        for (const Detail *part : m_game.details) m_began[part] = part->state();
+        m_moved.clear();
+    }
+
+    // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
+    void endLine()
+    {
+        QStringList names = handled();
+        if (!names.isEmpty())
+            for (const StepCondition &c : m_game.steps()->rows[size_t(m_written)].doneWhen) names += c.part->objectName();
+        for (const Detail *part : m_game.details)
+            if (m_moved.contains(part) && names.contains(part->objectName()))
+                m_movement.parts.push_back({part->objectName(), m_began[part], part->state()});
+        auto &all = m_clip.movements;
+        const bool isNew = !m_movement.taken.isEmpty() && !m_movement.parts.empty();
+        if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
+        if (!all.empty()) all.back().to = time();
+        if (m_game.stepsDone > m_written) writeClip();
+    }
+
+    // Not as soon as the step has counted, because it often goes on after that moment, until the part has been laid down.
+    void writeClip()
+    {
+        m_clip.length = time();
+        QStringList shown = handled() + m_lyingBelow;
+        for (const Movement &each : m_clip.movements)
+            for (const Movement::Part &part : each.parts) shown += part.name;
+        m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
+        m_clip.simplify(0.01f, 1);
+        m_clip.save(fileOf(m_written));
+        m_written = m_game.stepsDone;
+        m_clip = {};
+        m_lyingBelow.clear();
+        m_steps = 0;
+    }
+
+    Scene &m_scene;
+    GameController &m_game;
+    const Tutorial &m_tutorial;
+    const GameModes::GameMode m_lesson;
+    Hand m_hand;
+    AnimationClip m_clip;
+    int m_steps = 0, m_written = 0; // physics steps in this clip; clips
+    Movement m_movement; // that the present line of the walk-through makes
+    QMap<const Detail *, int> m_began; // the state of each part as that line began,
+    QSet<const Detail *> m_moved; // and those that have changed it since
+    bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
+    QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
+    QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
+};
+
+} // namespace
+
+int recordModel(const QString &model)
+{
+    const std::unique_ptr<Scene> scene = openRound(model);
+    if (!scene) return 2;
+    int clips = 0;
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach})
+        if (WalkThrough walk(*scene); walk.isValid()) clips += Recorder(*scene, lesson).record(walk); // else its faults have been reported
+    printf("%d clips\n", clips);
+    return clips == 0;
 }

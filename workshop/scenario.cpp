@@ -1,12 +1,12 @@
 #include "scenario.h"
 #include "catalogue/settings.h"
 #include "models/common/firing/bulletfired.h"
-#include "core/cameracontroller.h"
 #include "core/guicontroller.h"
 #include "core/tutorial.h"
 #include "engine/report.h"
 #include "fingers.h"
 #include "models/common/feeding/magazine.h"
+#include "playing.h"
 #include <QIODevice>
 #include <QQmlContext>
 #include <QRegularExpression>
@@ -15,7 +15,7 @@
 const char *const Scenario::Usage =
     R"(Each line is one action of a user; " / " separates several in one line. PART is a part's id in the scene.
 
-    start firing                             begins a round, in any mode; every scenario starts with this
+    start firing                             begins a game, in any mode; every scenario starts with this
     take PART, put PART                      takes a part off or puts it on, as in the walk-through; its other lines can be
                                              used, too: move, draw, load, unload, wait 50, turn over
     play detaching                           does all that the walk-through does in that mode
@@ -36,7 +36,7 @@ const char *const Scenario::Usage =
     slow 2, glass 1                          sets the level of slow motion or of see-through
     leave 3 PART                             leaves so many rounds in a magazine
     expect slide.Closed && !trigger.Pulled   fails if the condition, written as in scenes, does not hold
-    expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the round began
+    expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the game began
     cannot take PART                         fails if the action after `cannot` succeeds
     show PART slide.back                     prints the state of a part, or a value
     watch PART slide.back ghosts             prints them whenever they change; `ghosts` are the parts and the text that a
@@ -127,17 +127,10 @@ void Scenario::tellChanges()
         if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.say(QString("  %1: %2").arg(each.key(), *each = now));
 }
 
-void Scenario::setLevel(int GameController::*level, void (GameController::*next)(), int to)
-{
-    for (int i = 0; i < 3 && m_game.*level != to; ++i) (m_game.*next)();
-}
-
 void Scenario::start(GameModes::GameMode mode)
 {
     m_other.lift();
-    for (const char *level : {"slow 0", "glass 0"}) perform(level);
-    m_game.cameraController->resetPosition();
-    m_game.cameraController->showAllNext();
+    resetView(m_game);
     m_game.startGame(mode);
     m_hand.wait(30);
 }
@@ -149,7 +142,7 @@ void Scenario::expect(const QString &what)
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
-        if (m_game.gameState != GameController::win) fail("the round is not won");
+        if (m_game.gameState != GameController::win) fail("the game is not won");
     } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
         QStringList is;
         for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
@@ -247,7 +240,7 @@ void Scenario::drag(const QStringList &places)
     m_hand.wait(60);
 }
 
-// Does what the walk-through does in a whole round.
+// Does what the walk-through does in a whole game.
 void Scenario::playAll(GameModes::GameMode mode)
 {
     if (!m_walk.isValid()) return rejectLine("the walk-through has faults: " + reported().join("; "));
@@ -260,71 +253,89 @@ void Scenario::playAll(GameModes::GameMode mode)
     }
 }
 
+// Lays the part at x,z on the table, or on another part that is named instead.
+void Scenario::carry(Detail *part, const QStringList &names)
+{
+    QList<QVector3D> places;
+    for (const QString &name : names) {
+        const Node *there = m_scene.find(name);
+        if (!there && !name.contains(',')) return rejectLine("there is no " + name);
+        places += there ? there->worldPosition() : QVector3D(name.section(',', 0, 0).toFloat(), 0, name.section(',', 1).toFloat());
+    }
+    part && !places.isEmpty() ? carry(part, places) : rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
+}
+
+void Scenario::tap(Detail *part)
+{
+    if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
+    m_hand.lift();
+    m_hand.wait(40);
+}
+
+void Scenario::tug(const QString &how)
+{
+    const WalkThrough::Action action = this->action("draw " + how);
+    if (m_isUnclear) return;
+    if (action.pulls.empty()) return rejectLine("write: tug PART forward");
+    if (!m_hand.tug(action.part, m_walk.handlings.value(action.part).spot, action.pulls[0].way)) fail("it cannot be seen");
+    m_hand.wait(40);
+}
+
+void Scenario::waitUntil(const QString &holds)
+{
+    const When enough = condition(holds);
+    for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
+    if (!enough()) fail("that never happens");
+}
+
+void Scenario::expectFailure(const QString &line)
+{
+    perform(line);
+    if (m_isUnclear) return;
+    if (m_hand.failures.isEmpty()) fail("it succeeded");
+    else m_hand.failures.clear();
+}
+
+void Scenario::show(const QStringList &names, bool isWatched)
+{
+    for (const QString &name : names) {
+        m_game.say(QString("  %1: %2").arg(name, value(name)));
+        if (isWatched) m_watched[name] = value(name);
+    }
+}
+
 void Scenario::perform(const QString &line)
 {
-    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1);
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
+                  third = line.section(' ', 2);
     bool isNumber = false;
     const int number = second.toInt(&isNumber);
     if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
-    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? line.section(' ', 2) : second));
-    auto *magazine = qobject_cast<Magazine *>(part);
-    if (word == "cannot") {
-        perform(rest);
-        if (m_isUnclear) return;
-        if (m_hand.failures.isEmpty()) fail("it succeeded");
-        else m_hand.failures.clear();
-    } else if (word == "start" || word == "play") {
+    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? third : second));
+    if (word == "cannot") return expectFailure(rest);
+    if (word == "start" || word == "play") {
         const auto mode = GameModes::modeCalled(second);
-        !mode ? rejectLine("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
-    } else if (word == "hold") {
-        performWalkLine("draw " + rest, true);
-    } else if (line == "let go") {
-        m_other.lift();
-        m_other.wait(10);
-    } else if (word == "wait" && second == "until") {
-        const When enough = condition(line.section(' ', 2));
-        for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
-        if (!enough()) fail("that never happens");
-    } else if (word == "tap") {
-        if (!part) return rejectLine("there is no such part");
-        if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
-        m_hand.lift();
-        m_hand.wait(40);
-    } else if (word == "tug") {
-        const WalkThrough::Action pull = action("draw " + rest);
-        if (m_isUnclear) return;
-        if (pull.pulls.empty()) return rejectLine("write: tug PART forward");
-        if (!m_hand.tug(part, m_walk.handlings.value(part).spot, pull.pulls[0].way)) fail("it cannot be seen");
-        m_hand.wait(40);
-    } else if (word == "carry") {
-        QList<QVector3D> places;
-        for (const QString &place : line.split(' ').mid(2)) {
-            const Node *there = m_scene.find(place);
-            if (!there && !place.contains(',')) return rejectLine("there is no " + place);
-            places += there ? there->worldPosition() : QVector3D(place.section(',', 0, 0).toFloat(), 0, place.section(',', 1).toFloat());
-        }
-        part && !places.isEmpty() ? carry(part, places) : rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
-    } else if (word == "mouse") {
-        drag(rest.split(' '));
-    } else if (word == "refill") {
-        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : rejectLine("it is no magazine");
-    } else if (word == "leave") {
-        magazine ? magazine->stack->reload(number) : rejectLine("it is no magazine");
-    } else if (word == "finger") {
-        const Finger *finger = fingerCalled(second);
-        finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
-    } else if (word == "slow") {
-        setLevel(&GameController::timeScaleLevel, &GameController::toggleTimeScale, number);
-    } else if (word == "glass") {
-        setLevel(&GameController::transparentLevel, &GameController::toggleTransparent, number);
-    } else if (word == "show" || word == "watch") {
-        for (const QString &name : rest.split(' ')) {
-            m_game.say(QString("  %1: %2").arg(name, value(name)));
-            if (word == "watch") m_watched[name] = value(name);
-        }
-    } else if (word == "expect") {
-        expect(rest);
-    } else {
-        performWalkLine(line);
+        return !mode ? rejectLine("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
     }
+    if (word == "hold") return performWalkLine("draw " + rest, true);
+    if (line == "let go") return m_other.lift(), m_other.wait(10);
+    if (word == "wait" && second == "until") return waitUntil(third);
+    if (word == "tap") return part ? tap(part) : rejectLine("there is no such part");
+    if (word == "tug") return tug(rest);
+    if (word == "carry") return carry(part, third.split(' ', Qt::SkipEmptyParts));
+    if (word == "mouse") return drag(rest.split(' '));
+    if (word == "refill" || word == "leave") {
+        auto *magazine = qobject_cast<Magazine *>(part);
+        if (!magazine) return rejectLine("it is no magazine");
+        return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {magazine->ammoBox->worldPosition()});
+    }
+    if (word == "finger") {
+        const Finger *finger = fingerCalled(second);
+        return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
+    }
+    if (word == "slow") return setSlowMotion(m_game, number);
+    if (word == "glass") return setGlass(m_game, number);
+    if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
+    if (word == "expect") return expect(rest);
+    performWalkLine(line);
 }

@@ -1,5 +1,5 @@
 // Plays what a user might do, line by line: with one or two fingers, at any speed, out of order, with the weapon half
-// apart. The fingers stay on the screen, begin with the normal view of a round, and take only visible parts.
+// apart. The fingers stay on the screen, begin with the normal view of a game, and take only visible parts.
 #pragma once
 #include "core/when.h"
 #include "hand/walkthrough.h"
@@ -21,8 +21,13 @@ private:
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const;
     void drag(const QStringList &places);
     void carry(Detail *part, const QList<QVector3D> &places);
+    void carry(Detail *part, const QStringList &names);
+    void tap(Detail *part);
+    void tug(const QString &how); // "PART forward"
+    void waitUntil(const QString &holds);
+    void expectFailure(const QString &line); // fails if that succeeds
+    void show(const QStringList &names, bool isWatched);
     void expect(const QString &what);
-    void setLevel(int GameController::*level, void (GameController::*next)(), int to);
     void fail(const QString &why);
     void rejectLine(const QString &why);
     When condition(const QString &text);

@@ -4,6 +4,7 @@
 #include "copies.h"
 #include "engine/drawnbounds.h"
 #include "models/common/moving/carrier.h"
+#include "models/common/feeding/looseround.h"
 #include "models/common/feeding/magazine.h"
 #include <algorithm>
 
@@ -23,7 +24,7 @@ QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
 {
     const QString safe = safeState(lever), is = lever->objectName() + " on " + safe;
     if (safe == "Safe") bench.turn(lever, "Auto");
-    bench.setSpeed(speed);
+    setSlowMotion(bench.game, speed);
     if (isPulled && !bench.holdTrigger()) return {};
     if (!bench.turn(lever, safe)) return {}; // the lever is locked in this state
     const int before = bench.shots();
@@ -52,7 +53,7 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
     QList<Detail *> loose;
     for (Detail *part : bench.game.details)
         if (part->isOff()) loose += part;
-    bench.setSpeed(speed);
+    setSlowMotion(bench.game, speed);
     const bool hasFired = bench.pull() > 0;
     for (Detail *part : loose)
         if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel"))
@@ -67,7 +68,7 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
         bench.wait(0.5f);
         if (part->isOff()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
     }
-    bench.setSpeed(0);
+    setSlowMotion(bench.game, 0);
     if (!Solver(bench.scene, bench.walk, bench.usual).fires()) found += "it cannot be made to fire again";
     for (QString &each : found) each = QString("a shot after \"%1\"%2: %3").arg(after, atSpeed(speed), each);
     return found;
@@ -90,9 +91,10 @@ void lookHalfApart(Bench &bench)
 bool canMove(const SlidingPart *part)
 {
     return part->isShown() &&
-           (part->isOff() ? part->fitsWhen() && part->freeWhen() && !part->property("stack").isValid()
-                          : !part->isLocked() && std::ranges::all_of(part->findChildren<Stretch *>(),
-                                                                     [](const Stretch *stretch) { return stretch->when(); }));
+           (part->isOff()
+                ? part->fitsWhen() && part->freeWhen() && !qobject_cast<const Magazine *>(part) && !qobject_cast<const LooseRound *>(part)
+                : !part->isLocked() &&
+                      std::ranges::all_of(part->findChildren<Stretch *>(), [](const Stretch *stretch) { return stretch->when(); }));
 }
 
 // Puts accessories on and takes them off several times, in both orders and on either side of
@@ -151,7 +153,7 @@ void lookAtLastRounds(Bench &bench)
         int shots, left;
     };
     const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
-        bench.setSpeed(speed);
+        setSlowMotion(bench.game, speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
             if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->state() == 0)
@@ -194,12 +196,11 @@ const std::vector<Search> handlingSearches{
     {"rounds", "weapons that do not fire all their rounds, or not as many in slow motion", lookAtLastRounds},
 };
 
-const Search *searchCalled(const QString &name)
+std::vector<Search> allSearches()
 {
-    for (const auto *all : {&handlingSearches, &lookSearches})
-        for (const Search &each : *all)
-            if (name == each.name) return &each;
-    return nullptr;
+    std::vector<Search> all = handlingSearches;
+    all.insert(all.end(), lookSearches.begin(), lookSearches.end());
+    return all;
 }
 
 QStringList searchModel(const Search &search, const QString &model)

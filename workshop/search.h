@@ -10,6 +10,6 @@ struct Search {
     const char *name, *finds;
     void (*look)(Bench &);
 };
-extern const std::vector<Search> handlingSearches, lookSearches; // searches for faults in how the weapon works, and in how it looks
-const Search *searchCalled(const QString &name); // null if there is no such search
+extern const std::vector<Search> handlingSearches, lookSearches; // for faults in how the weapon works, and in how it looks
+std::vector<Search> allSearches();
 QStringList searchModel(const Search &search, const QString &model); // the faults found in this model

@@ -1,9 +1,9 @@
 #include "solver.h"
-#include "core/cameracontroller.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/trigger.h"
+#include "playing.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
@@ -13,26 +13,29 @@ States statesOf(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);
-    for (int i = 0; i < 30; ++i) scene.step();
+    step(scene, 30);
     States states;
     for (const Detail *part : game.details) states[part] = part->state();
     return states;
 }
 
-bool Solver::isOver() const
+bool Solver::isOver() const { return m_game.isOver() || m_scene.steps > m_givesUpAt; }
+
+static bool isElsewhere(const Detail *part)
 {
-    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over || m_scene.steps > m_givesUpAt;
+    const auto *seated = qobject_cast<const TwoSeatPart *>(part);
+    return seated && seated->elsewhere();
 }
 
-bool Solver::isDone(const Action &action) const
+bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
 {
     const int state = action.part ? action.part->state() : 0;
-    const auto handling = m_walk.handlings.value(action.part);
+    using Action = WalkThrough::Action;
+    const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return state == handling.off.back().until;
     // a magazine in its other seat, as a butt, does not count
-    case Action::Put:
-        return !action.part->property("elsewhere").toBool() && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
+    case Action::Put: return !isElsewhere(action.part) && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
     case Action::Move: return state == action.pulls.back().until || (action.part->comesOff() && state == -1);
     case Action::Draw: return action.part->comesOff() && state == -1;
     case Action::Unload:
@@ -215,12 +218,13 @@ void Solver::lookBetween(QVector3D part, QVector3D place)
 // are reached after it has been turned over.
 void Solver::tidy()
 {
-    auto lightFirst = m_game.details;
-    std::stable_sort(lightFirst.begin(), lightFirst.end(),
-                     [](auto *a, auto *b) { return a->property("mass").toFloat() < b->property("mass").toFloat(); });
+    QList<DetailDetachable *> lightFirst;
+    for (Detail *part : m_game.details)
+        if (auto *loose = qobject_cast<DetailDetachable *>(part)) lightFirst += loose;
+    std::ranges::stable_sort(lightFirst, {}, &DetailDetachable::mass);
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
-        for (Detail *part : lightFirst) {
+        for (DetailDetachable *part : lightFirst) {
             if (!part->isOff() || !part->visible || (part->worldPosition() - part->tablePosition).length() < 0.25f) continue;
             m_hand.failures.clear();
             lookBetween(part->worldPosition(), part->tablePosition);
@@ -277,7 +281,7 @@ bool Solver::wins()
         if (isCurious && m_game.isAttaching()) resetLevers(); // the tries may have pushed out a pin again
         m_hand.wait(20);
     }
-    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
+    return m_game.isOver();
 }
 
 void Solver::fireIfLoaded()

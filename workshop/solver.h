@@ -7,6 +7,8 @@
 using States = QMap<const Detail *, int>;
 States statesOf(Scene &scene); // the state of each part in the assembled weapon
 
+bool isDone(const WalkThrough &walk, const WalkThrough::Action &action); // nothing is left to do for it
+
 class Solver {
 public:
     Solver(Scene &scene, WalkThrough &walk, const States &usual)
@@ -19,7 +21,7 @@ public:
 private:
     using Action = WalkThrough::Action;
     bool isOver() const;
-    bool isDone(const Action &action) const;
+    bool isDone(const Action &action) const { return ::isDone(m_walk, action); }
     bool lookFor(Detail *part, float room);
     void perform(const Action &action);
     void turnOver(bool flipped);

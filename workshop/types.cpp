@@ -1,4 +1,5 @@
-#include "types.h"
+// Tells which types a scene can use, and which fields each has. It reads that from the sources and their comments.
+#include "commands.h"
 #include "engine/folders.h"
 #include <QDirIterator>
 #include <QMap>
@@ -69,37 +70,39 @@ Field fieldIn(QString code)
     return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
 }
 
+// Each type and field is told by the comment behind it or above it. The type after which the file is named is told by the comment
+// at the file's top, too.
 void readFile(QFile &file, const QString &path, Types &types)
 {
-    static const QRegularExpression known(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-"),
-        begins(R"-(^(?:class (\w+).* : public )?([A-Z]\w+)\b.* \{)-"), sets(R"-((?:^|[{;]) *([a-z]\w*):)-");
+    static const QRegularExpression makesKnown(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-"),
+        beginsType(R"-(^(?:class (\w+).* : public )?([A-Z]\w+)\b.* \{)-"), setsField(R"-((?:^|[{;]) *([a-z]\w*):)-");
     const bool isScene = path.endsWith(".qml");
     const QString own = QFileInfo(path).baseName();
     if (isScene) types.names[own] = own;
     Type *type = nullptr;
     bool isTop = true;
-    QStringList head, above; // the comment at the top of the file, and the one above the current line
+    QStringList atTop, above; // the comment at the top of the file, and the one above the current line
     for (const QString &line : QString::fromUtf8(file.readAll()).split('\n')) {
         const QString code = line.section("//", 0, 0).trimmed();
         if (line.contains("//") && !line.contains("// ---")) above += line.section("//", 1).mid(1);
         if (code.isEmpty() && line.contains("//")) continue;
-        if (const auto found = known.match(code); found.hasMatch()) {
+        if (const auto found = makesKnown.match(code); found.hasMatch()) {
             QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());
             name[0] = name[0].toUpper();
         }
-        const auto found = begins.match(line);
+        const auto found = beginsType.match(line);
         if (isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty()) {
             const QString name = isScene ? own : found.captured(1);
-            if (!name.compare(own, Qt::CaseInsensitive)) above = head + above;
+            if (!name.compare(own, Qt::CaseInsensitive)) above = atTop + above;
             type = &(types.all[name] = {path, found.captured(2), above, {}, {}});
         } else if (const Field field = fieldIn(code); type && !field.name.isEmpty()) {
             type->fields.append({field.name, field.takes, above.join(' ')});
         }
-        if (isTop && !type && head.isEmpty()) head = above;
+        if (isTop && !type && atTop.isEmpty()) atTop = above;
         isTop = isTop && (code.isEmpty() || code.startsWith('#'));
         if (isScene && type && !line.startsWith("     ") && !line.startsWith("    }"))
             // not the fields of objects within it
-            for (auto each = sets.globalMatch(line.startsWith(' ') ? line.section(" {", 0, 0) : line); each.hasNext();)
+            for (auto each = setsField.globalMatch(line.startsWith(' ') ? line.section(" {", 0, 0) : line); each.hasNext();)
                 type->given += each.next().captured(1);
         above.clear();
     }
@@ -130,7 +133,7 @@ QString usualUse(const QString &type)
 
 } // namespace
 
-void listTypes()
+int listTypes()
 {
     const Types types = readTypes();
     QMap<QString, QStringList> folders;
@@ -142,13 +145,14 @@ void listTypes()
         folders[QFileInfo(types.all[type].file).path()] += QString("    %1 %2").arg(name, -20).arg(about);
     }
     for (const auto &[folder, lines] : folders.asKeyValueRange()) printf("%s\n%s\n", qPrintable(folder), qPrintable(lines.join('\n')));
+    return 0;
 }
 
-bool describeType(const QString &name)
+int describeType(const QString &name)
 {
     const Types types = readTypes();
     const QString asked = types.names.key(name);
-    if (asked.isEmpty()) return printf("there is no type %s; `workshop types` lists all\n", qPrintable(name)), false;
+    if (asked.isEmpty()) return printf("there is no type %s; `workshop types` lists all\n", qPrintable(name)), 1;
     QSet<QString> given;
     for (QString at = asked; types.all.contains(at); at = types.all[at].base) {
         const Type &type = types.all[at];
@@ -168,5 +172,5 @@ bool describeType(const QString &name)
     constexpr qsizetype Enough = 40; // lines; a frame can hold most of its weapon
     const QStringList use = usualUse(name).split('\n');
     printf("%s%s", qPrintable(use.mid(0, Enough).join('\n')), use.size() > Enough ? "\n    ...\n" : "");
-    return true;
+    return 0;
 }

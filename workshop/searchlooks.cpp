@@ -54,8 +54,9 @@ void lookAtLetters(Bench &bench)
 {
     bench.load();
     for (Detail *lever : bench.game.details) {
-        if (!lever->inherits("Toggle") || !lever->visible || !(lever->states().contains("Safe") || lever->states().contains("Single")))
-            continue;
+        const bool isSelector = qobject_cast<DetailFixed *>(lever) && !qobject_cast<Hammer *>(lever) &&
+                                (lever->states().contains("Safe") || lever->states().contains("Single"));
+        if (!isSelector || !lever->visible) continue;
         QMap<QString, QVector3D> tips;
         for (const QString &state : lever->states().keys())
             if (bench.turn(lever, state)) tips[state] = tipOf(lever);
@@ -156,13 +157,13 @@ QStringList followCases(Bench &bench, int speed)
                     if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3)
                         found += "a case or link flies through " + magazine->objectName();
     };
-    bench.setSpeed(speed);
+    setSlowMotion(bench.game, speed);
     for (int i = 0; i < 5; ++i) {
         bench.pull();
         for (const Action &action : bench.cycle) bench.perform(action);
     }
     bench.hand.onStep = [] {};
-    bench.setSpeed(0);
+    setSlowMotion(bench.game, 0);
     bench.wait(4);
     for (const Cases *pool : pools)
         for (const BulletShell *shell : pool->pool) {
@@ -197,7 +198,7 @@ bool isSolid(const RayHit &hit)
 void lookThroughGlass(Bench &bench)
 {
     bench.load();
-    while (bench.game.transparentLevel != 2) bench.game.toggleTransparent();
+    setGlass(bench.game, 2);
     bench.hand.wait(5);
     for (Detail *part : bench.game.details) {
         if (!part->isShown() || part->isOff() || (!qobject_cast<Carrier *>(part) && !qobject_cast<Hammer *>(part))) continue;

@@ -1,4 +1,4 @@
-// Pictures of what the scripted hand does.
+// Takes pictures of a scene while a scripted hand plays.
 #pragma once
 #include "app/view/sceneview.h"
 #include <QQuickWindow>
@@ -14,6 +14,3 @@ private:
     QQuickWindow m_window;
     SceneView *m_view;
 };
-
-// Draws every step of taking apart, putting together and firing on one sheet; or a film of one part, or of one shot.
-bool drawSheet(const QString &model, const QString &picture, const QString &part, bool shot);

@@ -1,0 +1,14 @@
+// The workshop's commands, each in a file of its own. Those that return an int return the program's exit code.
+#pragma once
+#include <QStringList>
+
+QStringList checkModel(const QString &model); // what is wrong with it, a sentence for each fault
+bool startModel(const QString &model); // false if that fails; the reason is reported
+int recordModel(const QString &model);
+int playMonkey(const QString &model, int runs, int from); // a single run is told in detail
+int tryFingers(const QString &model, int spots, const QString &only); // only: the part whose movements it tries; all if that is empty
+int drawSheet(const QString &model, const QString &picture, const QString &part, bool isShot);
+int printModel(const QString &model);
+int compareModels(const QString &otherBuild, const QStringList &models);
+int listTypes();
+int describeType(const QString &name);

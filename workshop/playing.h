@@ -1,0 +1,27 @@
+// What the workshop's tools need whenever they play a game.
+#pragma once
+#include "core/cameracontroller.h"
+#include "core/gamecontroller.h"
+
+inline void step(Scene &scene, int times)
+{
+    while (times--) scene.step();
+}
+
+inline void setSlowMotion(GameController &game, int level)
+{
+    for (int i = 0; i < 3 && game.timeScaleLevel != level; ++i) game.toggleTimeScale();
+}
+
+inline void setGlass(GameController &game, int level)
+{
+    for (int i = 0; i < 3 && game.transparentLevel != level; ++i) game.toggleTransparent();
+}
+
+inline void resetView(GameController &game) // as a game first begins: at normal speed, solid, and with all parts in sight
+{
+    setSlowMotion(game, 0);
+    setGlass(game, 0);
+    game.cameraController->resetPosition();
+    game.cameraController->showAllNext();
+}
