@@ -17,13 +17,6 @@ static Pose between(const Pose &a, const Pose &b, float share)
     return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
 }
 
-float apart(const Pose &a, const Pose &b)
-{
-    constexpr float Radius = 0.3f;
-    return (a.position - b.position).length() +
-           Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
-}
-
 Pose AnimationClip::at(const QString &track, float time) const
 {
     const std::vector<Key> &keys = tracks.find(track).value();

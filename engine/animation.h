@@ -4,8 +4,6 @@
 #include <QMap>
 #include <vector>
 
-float apart(const Pose &a, const Pose &b); // distance in units; a turn counts as the way that the edge of a hand-sized part makes
-
 struct AnimationClip {
     struct Key {
         float time;
