@@ -1,5 +1,5 @@
 #include "facets.h"
-#include "engine/smoothvalue.h"
+#include "engine/curve.h"
 #include <algorithm>
 #include <cmath>
 #include <functional>
