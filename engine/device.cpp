@@ -2,7 +2,6 @@
 #include <QDateTime>
 #include <QTimeZone>
 
-// The program is built for desktops only, which neither vibrate nor feel how they are tilted.
 bool Device::isHandheld() { return false; }
 void Device::vibrate() {}
 QVector3D Device::acceleration() { return {}; }

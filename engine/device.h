@@ -5,6 +5,7 @@
 #include <optional>
 
 namespace Device {
+// These three are where support for phones would begin. The desktops that the program is built for neither vibrate nor feel a tilt.
 bool isHandheld();
 void vibrate();
 QVector3D acceleration(); // in units of gravity; zero without a sensor

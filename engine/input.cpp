@@ -20,11 +20,17 @@ void Input::lift(int id, bool canceled)
 
 void Input::beginFrame()
 {
-    std::vector<int> gone;
+    readFingers();
+    readMouse();
+    wheel = std::exchange(m_scrolled, 0);
+    backWentDown = std::exchange(m_backPressed, false);
+}
+
+void Input::readFingers()
+{
     for (const Touch &touch : touches)
-        if (touch.isEndedOrCanceled()) gone.push_back(touch.id);
-    for (int id : gone) // the oldest finger with that id: a new one may already have the same
-        m_fingers.erase(std::find_if(m_fingers.begin(), m_fingers.end(), [id](const Finger &f) { return f.id == id; }));
+        if (touch.isEndedOrCanceled()) // of several fingers with that id the first is the one that is gone
+            m_fingers.erase(std::ranges::find(m_fingers, touch.id, &Finger::id));
     touches.clear();
     for (Finger &finger : m_fingers) {
         const bool moves = !finger.way.empty();
@@ -43,7 +49,10 @@ void Input::beginFrame()
         finger.isNew = false;
         touches.push_back({finger.id, phase, finger.now});
     }
+}
 
+void Input::readMouse()
+{
     for (ButtonState &button : buttons) button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
     m_pointerHere = m_pointerNow;
@@ -60,8 +69,6 @@ void Input::beginFrame()
         m_pointerHere = at;
     }
     pointer = m_pointerHere;
-    wheel = std::exchange(m_scrolled, 0);
-    backWentDown = std::exchange(m_backPressed, false);
 }
 
 void Input::showAt(float share)

@@ -39,6 +39,8 @@ public:
     void showAt(float share);
 
 private:
+    void readFingers();
+    void readMouse();
     struct Finger {
         int id;
         std::vector<QVector2D> way; // positions since the last frame

@@ -191,17 +191,8 @@ void AudioSource::playClip(const QString &clip, float volume)
     speaker().play(*this, clip, volume);
 }
 
-void AudioSource::setPitch(float pitch)
-{
-    m_pitch = pitch;
-    speaker().tune(*this);
-}
-
-void AudioSource::setVolume(float volume)
-{
-    m_volume = volume;
-    speaker().tune(*this);
-}
+void AudioSource::setPitch(float pitch) { m_pitch = pitch, speaker().tune(*this); }
+void AudioSource::setVolume(float volume) { m_volume = volume, speaker().tune(*this); }
 
 void Sound::setVolume(float volume)
 {
