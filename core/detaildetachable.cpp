@@ -1,5 +1,5 @@
 #include "detaildetachable.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 
 SCENE_TYPE(RootDetail)
@@ -141,7 +141,7 @@ void DetailDetachable::lieDown()
     constexpr float Clear = 0.1f; // units above the weapon: a part that is let go inside the weapon would be hidden there
     const QVector3D now = worldPose() * centre;
     const Ray sight = scene->camera->rayThrough(now);
-    for (const RayHit &hit : scene->physics.drawn(sight)) {
+    for (const RayHit &hit : scene->physics.visible(sight)) {
         if (looseOwnerOf(hit.collider->owner)) continue;
         const float sunk = QVector3D::dotProduct(now - hit.point, sight.direction) + Clear;
         if (sunk > 0) setWorldPosition(worldPosition() - sight.direction * sunk);
@@ -190,7 +190,7 @@ void RootDetail::onRead()
 
 static float middleOf(const Node &weapon)
 {
-    const Extent all = drawnBounds(*weapon.scene, &weapon);
+    const Extent all = visibleBounds(*weapon.scene, &weapon);
     return (all.low.x() + all.high.x()) / 2;
 }
 

@@ -1,5 +1,5 @@
 #include "photograph.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "engine/restingpose.h"
 #include <QtMath>
 
@@ -14,7 +14,7 @@ void poseForIcon(Scene &scene)
 void layDown(Scene &scene)
 {
     Node &weapon = *scene.find<GameController>()->rootDetail;
-    weapon.setWorldPose(restingPose(drawnCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
+    weapon.setWorldPose(restingPose(visibleCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
 }
 
 void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &from)
@@ -25,5 +25,5 @@ void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &fr
     const bool pointsLeft = scene.find<GameController>()->rootDetail->right().x() > 0;
     const float lean = qDegreesToRadians(from.lean), aside = qDegreesToRadians(pointsLeft ? from.aside : -from.aside);
     const QVector3D up(std::sin(aside), 0, std::cos(aside));
-    camera.takeIn(drawnCorners(scene), up * std::sin(lean) - QVector3D(0, std::cos(lean), 0), up, margin);
+    camera.takeIn(visibleCorners(scene), up * std::sin(lean) - QVector3D(0, std::cos(lean), 0), up, margin);
 }

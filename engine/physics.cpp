@@ -320,7 +320,7 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, int layer)
     return result;
 }
 
-std::vector<RayHit> Physics::drawn(const Ray &ray, float length)
+std::vector<RayHit> Physics::visible(const Ray &ray, float length)
 {
     std::vector<RayHit> all;
     for (const int layer : {Node::Touchable, Node::Untouchable})
@@ -332,7 +332,7 @@ std::vector<RayHit> Physics::drawn(const Ray &ray, float length)
 
 const Node *Physics::seen(const Ray &ray)
 {
-    for (const RayHit &hit : drawn(ray))
+    for (const RayHit &hit : visible(ray))
         if (hit.collider->owner->shownAs == Node::Solid) return hit.collider->owner;
     return nullptr;
 }

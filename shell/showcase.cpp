@@ -1,7 +1,7 @@
 #include "showcase.h"
 #include "catalogue/modelscenes.h"
 #include "core/photograph.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include <QtMath>
 
 constexpr int PressSeen = 60; // ms; time to draw the pressed button before the model is loaded
@@ -61,7 +61,7 @@ void Showcase::hangOnPivot()
 {
     RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
     const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
-    const auto [low, high] = drawnBounds(*m_scene);
+    const auto [low, high] = visibleBounds(*m_scene);
     const QVector3D middle = (low + high) / 2;
     m_reach = (high - middle).length();
 
@@ -72,7 +72,7 @@ void Showcase::hangOnPivot()
     m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
     m_turning->setWorldPose(m_tilting->worldPose());
     weapon->hangOn(m_turning);
-    m_corners = drawnCorners(*m_scene, weapon);
+    m_corners = visibleCorners(*m_scene, weapon);
     for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;
     m_passed = passedBy(m_corners);
     m_turning->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, aside));

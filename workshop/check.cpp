@@ -5,7 +5,7 @@
 #include "catalogue/modelscenes.h"
 #include "core/cameracontroller.h"
 #include "core/tutorial.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "engine/report.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
@@ -162,7 +162,7 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
 {
     game.startGame(GameModes::detaching);
     step(scene, 60);
-    Extent drawn = drawnBounds(scene, game.rootDetail);
+    Extent drawn = visibleBounds(scene, game.rootDetail);
     drawn.low.setY(0), drawn.high.setY(0); // height does not count: a magazine that stands up toward the eye would otherwise seem too wide
     const double from = double(scene.camera->toScreen(drawn.low).x()), to = double(scene.camera->toScreen(drawn.high).x()),
                  width = scene.camera->screen.width();

@@ -2,7 +2,7 @@
 #include "bench.h"
 #include "catalogue/modelscenes.h"
 #include "copies.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "models/common/moving/carrier.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/magazine.h"
@@ -174,7 +174,7 @@ void lookForSinking(Bench &bench)
     const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
     for (Detail *part : bench.game.details) {
         if (!part->comesOff() || Detail::looseOwnerOf(part) != part) continue;
-        const Extent drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
+        const Extent drawn = visibleBounds(bench.scene, part, part->worldPose().inverse());
         const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
         const int along = longest(size);
         const float whole = size[along], body = bodySize[along];

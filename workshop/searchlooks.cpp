@@ -93,7 +93,7 @@ void lookUnderLetters(Bench &bench)
         if (!marking || marking->text.isEmpty() || !marking->isShown()) continue;
         const Pose at = marking->worldPose();
         const QVector3D in = at.rotation.rotatedVector({0, marking->y < 0 ? 1.0f : -1.0f, 0});
-        const auto under = bench.scene.physics.drawn({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
+        const auto under = bench.scene.physics.visible({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
         if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.collider->node) == comesOffWith(marking); }))
             bench.found += QString("under \"%1\" there is nothing of the part that it is drawn on").arg(marking->text);
     }
@@ -116,7 +116,7 @@ void lookUnderTheWeapon(Bench &bench)
     for (auto part = lying.cbegin(); part != lying.cend(); ++part) {
         QMap<QString, int> over;
         for (const QVector3D &place : part.value())
-            for (const RayHit &hit : bench.scene.physics.drawn({place + QVector3D(0, 5, 0), {0, -1, 0}})) {
+            for (const RayHit &hit : bench.scene.physics.visible({place + QVector3D(0, 5, 0), {0, -1, 0}})) {
                 const DetailDetachable *comesThere = comesOffWith(hit.collider->node);
                 if (!order.contains(comesThere) || order.indexOf(comesThere) >= order.indexOf(part.key())) continue;
                 ++over[comesThere->objectName()];
@@ -168,7 +168,7 @@ QStringList followCases(Bench &bench, int speed)
     for (const Cases *pool : pools)
         for (const BulletShell *shell : pool->pool) {
             if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
-            const auto below = bench.scene.physics.drawn({shell->worldPosition(), {0, -1, 0}});
+            const auto below = bench.scene.physics.visible({shell->worldPosition(), {0, -1, 0}});
             const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
             if (std::ranges::none_of(below, holds))
                 found += QString("a case hangs in the air at %1,%2")
@@ -205,7 +205,7 @@ void lookThroughGlass(Bench &bench)
         const auto places = surface(part);
         QMap<QString, int> covers;
         for (const QVector3D &place : places)
-            for (const RayHit &hit : bench.scene.physics.drawn(bench.scene.camera->rayThrough(place)))
+            for (const RayHit &hit : bench.scene.physics.visible(bench.scene.camera->rayThrough(place)))
                 if (isSolid(hit)) {
                     if (hit.collider->owner != part) ++covers[hit.collider->owner->objectName()];
                     break;

@@ -1,6 +1,6 @@
 #include "catalogue/menusession.h"
 #include "catalogue/settings.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "engine/sound.h"
 #include "services/achievementlist.h"
 #include "services/scoresync.h"
@@ -270,7 +270,7 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
         for (int frame = 0; frame < 50; ++frame) {
             showcase.onFrame(0.08f);
             float lowest = 1e9f, outside = 0;
-            for (const QVector3D &corner : drawnCorners(*showcase.scene())) {
+            for (const QVector3D &corner : visibleCorners(*showcase.scene())) {
                 const QVector3D seen = camera.toScreen(corner);
                 lowest = std::min(lowest, corner.y());
                 outside = std::max(

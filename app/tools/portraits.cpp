@@ -10,7 +10,7 @@
 #include "catalogue/modelscenes.h"
 #include "catalogue/partnames.h"
 #include "hand/walkthrough.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "engine/report.h"
 #include "engine/folders.h"
 #include <QDir>
@@ -144,7 +144,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // the part's area in the picture
-        const Extent bounds = drawnBounds(scene, part);
+        const Extent bounds = visibleBounds(scene, part);
         const QVector3D from = scene.camera->toScreen(bounds.low), to = scene.camera->toScreen(bounds.high);
         return QRectF(QPointF(from.x(), DiagramSize.height() - to.y()), QPointF(to.x(), DiagramSize.height() - from.y())).normalized();
     };

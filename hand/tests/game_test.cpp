@@ -1,6 +1,6 @@
 // Rounds: which movements count as steps, what costs time, and how games end.
 #include "models/common/firing/bulletfired.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 #include "play.h"
 #include "engine/folders.h"
 
@@ -109,7 +109,7 @@ TEST_F(Round, GlassCanDependOnALevelAndAConditionAtOnce)
 
 TEST_F(Round, WhatLiesUnderTheTableIsNotSeen)
 {
-    EXPECT_GT(drawnBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its hidden fingertip below the table
+    EXPECT_GT(visibleBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its hidden fingertip below the table
 }
 
 TEST_F(Round, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
@@ -120,7 +120,7 @@ TEST_F(Round, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
     scene->nodes.append(drawing);
     drawing->setWorldPosition({0, -5, 0});
     drawing->setWorldRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, 90));
-    EXPECT_NEAR(drawnBounds(*scene, drawing).high.y(), 0, 0.01);
+    EXPECT_NEAR(visibleBounds(*scene, drawing).high.y(), 0, 0.01);
 }
 
 TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)

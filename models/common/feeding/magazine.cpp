@@ -1,5 +1,5 @@
 #include "magazine.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 
 // Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along moveBounds.
 class MagazineCatch : public DetailFixed {
@@ -57,7 +57,7 @@ void Magazine::prepare(bool fires)
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
 static float gap(const Magazine &magazine)
 {
-    const Extent own = drawnBounds(*magazine.scene, &magazine), box = drawnBounds(*magazine.scene, magazine.ammoBox);
+    const Extent own = visibleBounds(*magazine.scene, &magazine), box = visibleBounds(*magazine.scene, magazine.ammoBox);
     const QVector3D after = own.low - box.high, before = box.low - own.high;
     return std::max({after.x(), after.z(), before.x(), before.z()});
 }

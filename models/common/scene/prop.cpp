@@ -1,6 +1,6 @@
 #include "prop.h"
 #include "core/multitouchcontroller.h"
-#include "engine/drawnbounds.h"
+#include "engine/visiblebounds.h"
 
 SCENE_TYPE(Prop)
 
@@ -16,7 +16,7 @@ void Prop::onFrame()
     const auto isUnder = [this](QVector2D finger) {
         const Ray ray = scene->camera->ray(finger);
         const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
-        const Extent box = drawnBounds(*scene, this);
+        const Extent box = visibleBounds(*scene, this);
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
         return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // if a part lies there, the finger takes that part
     };
