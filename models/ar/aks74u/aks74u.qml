@@ -56,7 +56,7 @@ Ak74 {
         position: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
         // a lifted carrier is in its way
-        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
+        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
@@ -71,7 +71,7 @@ Ak74 {
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
         position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         freeWhen: carrier.Off; pushedHome: !carrier.Off; latches: [gasTubeCatch] // by its piston
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"

@@ -162,7 +162,7 @@ ModelScene {
         id: magHousing; material: "polymer"
         position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
-        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Outward }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
@@ -248,7 +248,7 @@ ModelScene {
         position: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
-        Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
+        Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.touchedDown && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught

@@ -79,7 +79,7 @@ KalashnikovAction {
         position: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
         // what stands up is in its way
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4
             returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
@@ -95,7 +95,7 @@ KalashnikovAction {
         id: gasTube; material: "blued"
         position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"

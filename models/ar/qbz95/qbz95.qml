@@ -317,7 +317,7 @@ ModelScene {
     RifleMagazine {
         id: magazine; material: "polymer"
         position: "0.4,0,-1.05"
-        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Outward }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36

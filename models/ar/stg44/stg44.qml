@@ -82,7 +82,7 @@ ModelScene {
         apart: "Open"
         position: "0.42,0,-0.14"
         fittedAt: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4 }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02

@@ -182,7 +182,7 @@ ModelScene {
         apart: "Open"
         position: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
         // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.On
         pushedOut: pinR.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
         sounds: "cover"

@@ -180,7 +180,7 @@ void Carrier::afterOnUpdate()
     m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
     const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // half off its rails, it is drawn in again
     if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
-        letGo = springsOut() && canLeave() ? Stretch::Open : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
+        letGo = springsOut() && canLeave() ? Stretch::Outward : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
     SlidingPart::afterOnUpdate();
 }
 

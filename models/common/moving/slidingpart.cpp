@@ -149,7 +149,7 @@ void SlidingPart::onCheckState()
     if (touchedDown && handsTo && handsWhen()) return; // the finger moves another part
     if (m_state == Off) checkOff();
     else if (thrownOffWhen()) throwOff();
-    else isOn() ? checkHome() : checkBetween();
+    else isOn() ? checkOn() : checkBetween();
 }
 
 void SlidingPart::checkOff()
@@ -159,7 +159,7 @@ void SlidingPart::checkOff()
     if (stretch().byItself) onTouchUp(); // the finger is dropped, and the part goes home by itself
 }
 
-void SlidingPart::checkHome()
+void SlidingPart::checkOn()
 {
     if (pushedOut() || (isHeld() && canLeave() && isDrawn())) giveWay();
 }
@@ -167,8 +167,9 @@ void SlidingPart::checkHome()
 void SlidingPart::checkBetween()
 {
     const QVector3D beside = QVector3D::crossProduct(Bounds(seatWay()).span().normalized(), fingerAt - takenAt);
-    if (!nextStretch() && m_out > 0.5f && isTakenLoose() && beside.length() > 2 * seatWay()->seat) {
-        enter(Off, soundOut); // carried on past its seat, the part stays in the hand
+    const bool isCarriedPast = !nextStretch() && m_out > 0.5f && isTakenLoose() && beside.length() > 2 * seatWay()->seat;
+    if (isCarriedPast) {
+        enter(Off, soundOut); // it stays in the hand
     } else if (m_out == 1 && stretch().locks() && !m_hasClicked) {
         m_hasClicked = true;
         onTouchUp();
@@ -179,13 +180,18 @@ void SlidingPart::checkBetween()
         enter(m_state - 1, 1);
         if (stretch().byItself && !isTakenFitted()) onTouchUp(); // just put on by the finger, it goes home by itself
     } else if (m_step < 0 && m_state == 1 && (m_out == 0 || m_out < givesWay / 2) && canClose()) {
-        enter(On, 0, soundHome); // it snaps home
-        if (stretch().byItself) { // or the finger would draw it out again
-            onTouchUp();
-            if (drawnBy) drawnBy->onTouchUp();
-        }
-        onHome();
+        comeHome();
     }
+}
+
+void SlidingPart::comeHome()
+{
+    enter(On, 0, soundHome);
+    if (stretch().byItself) { // or the finger would draw it out again
+        onTouchUp();
+        if (drawnBy) drawnBy->onTouchUp();
+    }
+    onHome();
 }
 
 // From the outer end of a stretch it goes on along the next one, or comes off.

@@ -125,7 +125,7 @@ ModelScene {
         id: magazineCover; material: "nitrided"
         apart: "Open"
         fittedAt: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
-        Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Outward }
         closesWhen: clip.Off || clip.On
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's

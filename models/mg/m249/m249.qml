@@ -61,7 +61,7 @@ ModelScene {
         id: stock; material: "polymer"
         position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: (spring.On || spring.Off) && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
@@ -271,7 +271,7 @@ ModelScene {
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         fittedAt: "-0.04,0,0.12"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

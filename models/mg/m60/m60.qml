@@ -292,7 +292,7 @@ ModelScene {
         position: "-0.06,0,0.15"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         fittedAt: "-0.06,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

@@ -242,7 +242,7 @@ ModelScene {
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         fittedAt: "-0.43,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }

@@ -252,7 +252,7 @@ ModelScene {
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         fittedAt: "-0.04,0,0.12"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Loft { // vaulted over the feed lever, and closed but for the two feed ports

@@ -101,7 +101,7 @@ ModelScene {
         id: barrel
         position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seat: 0.35
-        Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.On)

@@ -91,7 +91,7 @@ ModelScene {
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
         apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
-        leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
+        leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
             outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085,

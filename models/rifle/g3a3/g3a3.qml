@@ -135,7 +135,7 @@ ModelScene {
         PinBore { of: pin2 }
         position: "0.7,0,0.95"; mass: 0.7
         fittedAt: "1.30,0,0.0"
-        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Open } // by the recoil spring
+        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Outward } // by the recoil spring
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
@@ -162,7 +162,7 @@ ModelScene {
         PinBore { of: pin3 }
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; drag: "0,0,-0.2" }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"

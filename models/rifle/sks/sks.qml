@@ -158,7 +158,7 @@ ModelScene {
         apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
         fittedAt: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
-        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Outward }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]

@@ -68,7 +68,7 @@ ModelScene {
             locked: ring.On && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fromAngle: "0,20,0"; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Open }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.09,-0.10,0.0"; size: "0.16,0.08,0.1" }
@@ -204,7 +204,7 @@ ModelScene {
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
-        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
+        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"

@@ -85,7 +85,7 @@ ModelScene {
         id: trGrd; material: "blued"
         position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
         fittedAt: "0.10,0,-0.335"
-        Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Open }
+        Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
         locked: trGrd.On && !trGrd.touchedDown
@@ -126,7 +126,7 @@ ModelScene {
         id: crane; material: "blued"
         position: "2.3,0,-0.9"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
-        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
         pushedOut: cylLock.touchedDown && trigger.pulled < 0.1
         leavesWhen: cylLock.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05

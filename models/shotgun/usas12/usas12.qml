@@ -308,7 +308,7 @@ ModelScene {
         fittedTo: carrier
         position: "-1.3,-0.05,-1.72"; mass: 0.03
         fittedAt: "0.85,0,0.10"
-        Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
+        Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
         // by its spring; the pin presses it in

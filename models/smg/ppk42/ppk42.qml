@@ -103,7 +103,7 @@ ModelScene {
         locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
         fittedAt: "-0.62,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward }
         closesWhen: bolt.Off || bolt.On
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {

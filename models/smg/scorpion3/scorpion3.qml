@@ -158,7 +158,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back
-            letGo: Stretch.Open }
+            letGo: Stretch.Outward }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"

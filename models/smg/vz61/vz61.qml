@@ -115,7 +115,7 @@ ModelScene {
         position: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
         pushedOut: pin.On && !selector.Safe && bolt.On && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
@@ -188,7 +188,7 @@ ModelScene {
         position: "0.3,0,-1.7"; mass: 0.12
         lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
-        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
+        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Outward }
         Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         // one arc, with its rounds
