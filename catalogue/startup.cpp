@@ -12,7 +12,7 @@ void Startup::run()
     load();
     ++Settings::runCounter;
     Settings::saveSettings();
-    findRegion();
+    restrictModels();
     isDone = true;
 }
 
@@ -30,7 +30,7 @@ void Startup::capFrameRate()
 }
 
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
-void Startup::findRegion()
+void Startup::restrictModels()
 {
     constexpr int West = -30, Everywhere = INT_MAX; // minutes from UTC
     struct Region {

@@ -11,7 +11,7 @@ public:
     static inline bool isRestrictedRegion = false; // models with isRestricted are hidden
 
     static void run();
-    static void findRegion(); // also replaces the current model if it is hidden there
+    static void restrictModels(); // finds the region, and leaves a current model that is hidden there
 
     static constexpr int frameRates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // from which users choose
     static void capFrameRate(); // an unknown choice changes nothing

@@ -4,17 +4,17 @@
 #include "engine/store.h"
 #include "scoresync.h"
 
-AchievementList::Achievement::Achievement(const QString &type, int points, const QString &description)
-    : type(type), points(points), description(description)
+AchievementList::Achievement::Achievement(const QString &key, int points, const QString &description)
+    : key(key), points(points), description(description)
 {
-    if (store().contains(type)) isUnlocked = store().value(type).toInt() != 0;
-    else store().setValue(type, 0);
+    if (store().contains(key)) isUnlocked = store().value(key).toInt() != 0;
+    else store().setValue(key, 0);
 }
 
 bool AchievementList::Achievement::unlock()
 {
     if (isUnlocked) return false;
-    store().setValue(type, 1);
+    store().setValue(key, 1);
     return isUnlocked = true;
 }
 
@@ -51,7 +51,7 @@ bool AchievementList::unlock(Special type)
     return true;
 }
 
-bool AchievementList::unlock(Model type) { return unlockAndTell(achievement(type)); }
+bool AchievementList::unlock(Model model) { return unlockAndTell(achievement(model)); }
 
 bool AchievementList::unlockGold()
 {
@@ -66,14 +66,14 @@ AchievementList::Achievement &AchievementList::achievement(Special type)
     return std::ranges::find(specials, type, &std::pair<Special, Achievement>::first)->second;
 }
 
-AchievementList::Achievement &AchievementList::achievement(Model type) { return golds.at(type); }
+AchievementList::Achievement &AchievementList::achievement(Model model) { return golds.at(model); }
 
 std::vector<const AchievementList::Achievement *> AchievementList::all()
 {
-    std::vector<const Achievement *> achieves;
-    for (const auto &[model, achievement] : golds) achieves.push_back(&achievement);
-    for (const auto &[type, achievement] : specials) achieves.push_back(&achievement);
-    return achieves;
+    std::vector<const Achievement *> all;
+    for (const auto &[model, achievement] : golds) all.push_back(&achievement);
+    for (const auto &[type, achievement] : specials) all.push_back(&achievement);
+    return all;
 }
 
 // Three gold medals count at once, even before the menu has unlocked their achievement.

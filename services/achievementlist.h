@@ -12,11 +12,11 @@ public:
     using Model = Catalogue::Model;
 
     struct Achievement {
-        Achievement(const QString &type, int points, const QString &description);
+        Achievement(const QString &key, int points, const QString &description);
         bool unlock(); // true: it was locked
 
         bool isUnlocked = false;
-        QString type; // its key in the store
+        QString key; // in the store
         int points;
         QString description;
     };
@@ -25,11 +25,11 @@ public:
 
     // These return true if an achievement was locked until now.
     static bool unlock(Special type);
-    static bool unlock(Model type);
+    static bool unlock(Model model);
     static bool unlockGold(); // for each model with three gold medals
 
     static Achievement &achievement(Special type);
-    static Achievement &achievement(Model type);
+    static Achievement &achievement(Model model);
     static std::vector<const Achievement *> all(); // in the menu's order
     static int unlockedPoints();
 

@@ -55,7 +55,7 @@ void ScoreSync::sendAchievements()
 {
     QJsonArray complete;
     for (const auto &[type, achievement] : AchievementList::specials)
-        if (achievement.isUnlocked) complete += achievement.type;
+        if (achievement.isUnlocked) complete += achievement.key;
     for (const auto &[model, record] : Catalogue::records)
         if (record.isAllGold) complete += record.name + ".gold";
     if (Catalogue::recordOf(Catalogue::ak74m).isAllGold) complete += "aks74Gold";

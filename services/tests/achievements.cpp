@@ -8,10 +8,10 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
     const auto all = AchievementList::all();
     const size_t models = Catalogue::records.size();
     ASSERT_EQ(all.size(), models + 5);
-    EXPECT_EQ(all[0]->type, "isAllGold_rpg7");
+    EXPECT_EQ(all[0]->key, "isAllGold_rpg7");
     EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
-    EXPECT_EQ(all[models]->type, "JamedM4A1");
-    EXPECT_EQ(all[models + 4]->type, "isShared");
+    EXPECT_EQ(all[models]->key, "JamedM4A1");
+    EXPECT_EQ(all[models + 4]->key, "isShared");
     EXPECT_FALSE(std::ranges::any_of(all, &AchievementList::Achievement::isUnlocked));
     EXPECT_EQ(store().value("isAllGold_dp27"), 0);
 }
