@@ -18,9 +18,9 @@ std::optional<Catalogue::Model> modelCalled(const QString &name)
 
 QString modelFolder(const QString &model)
 {
-    const QDir types(projectFile("models"));
-    for (const QString &type : types.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
-        if (types.exists(type + '/' + model)) return types.filePath(type + '/' + model);
+    const QDir kinds(projectFile("models"));
+    for (const QString &kind : kinds.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
+        if (kinds.exists(kind + '/' + model)) return kinds.filePath(kind + '/' + model);
     return {};
 }
 

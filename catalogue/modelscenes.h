@@ -6,7 +6,7 @@
 
 QStringList allModels(); // their names, in the catalogue's order
 std::optional<Catalogue::Model> modelCalled(const QString &name); // nothing when the catalogue has no such model
-QString modelFolder(const QString &model); // models/<type>/<model>; empty when there is no such folder
+QString modelFolder(const QString &model); // models/<kind>/<model>; empty when there is no such folder
 
 // Opens the model's scene. Returns null when the scene has errors, after reporting them.
 std::unique_ptr<Scene> openModel(const QString &model);
