@@ -11,31 +11,26 @@ void LinksController::openStore()
     Browser::open(store);
 }
 
+// A text file on the web holds the page's current address, so it can move without a new version of the program.
 void LinksController::openPage()
 {
     AchievementList::unlock(AchievementList::isShared);
-    openCurrentAddress(page);
-}
-
-// Opens the social page. A text file on the web holds its current address, so it can move without a new version of the program.
-void LinksController::openCurrentAddress(const QString &otherwise)
-{
     if (!Browser::isWebAddress(Publisher::socialPageFile)) {
-        Browser::open(otherwise);
+        Browser::open(page);
         return;
     }
     QNetworkRequest request{QUrl(Publisher::socialPageFile)};
     request.setTransferTimeout(Patience);
     QNetworkReply *answer = m_web.get(request);
-    connect(answer, &QNetworkReply::finished, this, [answer, otherwise] {
+    connect(answer, &QNetworkReply::finished, this, [this, answer] {
         answer->deleteLater();
         const bool isGood = answer->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && !answer->error();
         const QString downloaded = isGood ? QString::fromUtf8(answer->readAll()) : QString();
         if (Browser::open(downloaded)) {
             qInfo("downloadedURL: %s", qPrintable(downloaded));
         } else {
-            qInfo("defaultURL: %s", qPrintable(otherwise));
-            Browser::open(otherwise);
+            qInfo("defaultURL: %s", qPrintable(page));
+            Browser::open(page);
         }
     });
 }

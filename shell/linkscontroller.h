@@ -15,6 +15,5 @@ public:
     const QString store = Publisher::storePage, page = Publisher::socialPage;
 
 private:
-    void openCurrentAddress(const QString &otherwise);
     QNetworkAccessManager m_web;
 };
