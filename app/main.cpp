@@ -34,7 +34,7 @@ static QString faultOf(const QStringList &wishes)
     return {};
 }
 
-// The command line can name a model and a mode: the program then starts with that round instead of the menu.
+// The command line can name a model and a mode: the program then starts with that game instead of the menu.
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";

@@ -2,7 +2,7 @@
 #include <QMetaEnum>
 #include <optional>
 
-// The modes of a round. Users and tools write them by these names.
+// The modes of a game. Users and tools write them by these names.
 namespace GameModes {
 Q_NAMESPACE
 enum GameMode {
@@ -19,7 +19,7 @@ Q_ENUM_NS(GameMode)
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
-// Those in which a round can begin.
+// Those in which a game can begin.
 constexpr GameMode choices[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
 
 inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such choice

@@ -1,7 +1,7 @@
 #pragma once
 #include "gamemode.h"
 
-// The menu's choice for the next round, and the messages that other parts of the program leave for the menu.
+// The menu's choice for the next game, and the messages that other parts of the program leave for the menu.
 struct MenuSession {
     using enum GameModes::GameMode;
 

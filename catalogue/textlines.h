@@ -26,8 +26,8 @@ enum TextLine {
     Back = 13,
     Close = 14, // pop-ups, panels, the diagram
 
-    // Settings; 16 and 21 to 24 also stand in the menus of a round
-    Round = 15, // heading
+    // Settings; 16 and 21 to 24 also stand in the menus of a game
+    Game = 15, // heading
     MistakeEndsRound = 16,
     ShowRateOfFire = 17,
     RecoilShakesView = 18,
@@ -81,7 +81,7 @@ enum TextLine {
     RateInStore = 59,
     OurPage = 60,
 
-    // A round: readings and buttons
+    // A game: readings and buttons
     Assembled = 61,
     Disassembled = 62,
     RoundsPerMinute = 63, // straight after the number
@@ -90,7 +90,7 @@ enum TextLine {
     SeeThrough = 66,
     SlowMotion = 67,
 
-    // A round: pause and end menus
+    // A game: pause and end menus
     Resume = 68,
     Replay = 69,
     MainMenu = 70,
@@ -114,7 +114,7 @@ enum TextLine {
     AchievementJam = 90,
 
     Points = 91,
-    StepOutOfOrder = 92, // title of a lost round
+    StepOutOfOrder = 92, // title of a lost game
     TutorialFinished = 94,
 
     TryAgain = 95, // the diagram

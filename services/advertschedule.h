@@ -6,7 +6,7 @@
 class AdvertSchedule {
 public:
     static void start(bool areOn); // call it once; with false, the program shows no adverts
-    static void requestFullscreen(); // when the menu opens after a firing round
+    static void requestFullscreen(); // when the menu opens after a firing game
     static void setBannerVisible(bool isVisible); // a banner that is still loading follows the last call
 
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown

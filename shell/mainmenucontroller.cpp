@@ -134,7 +134,7 @@ void MainMenuController::openLeaderboard(const QString &code)
 
 void MainMenuController::playVideo() { Browser::open(Catalogue::currentRecord().videoAddress); }
 
-void MainMenuController::startRound(const QString &mode)
+void MainMenuController::startGame(const QString &mode)
 {
     play("soundClick");
     MenuSession::nextMode = GameModes::modeCalled(mode).value();

@@ -1,4 +1,4 @@
-// The main menu: the choice of a model, the information about it, and the buttons that start a round.
+// The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
 #include "showcase.h"
 #include "linkscontroller.h"
@@ -42,7 +42,7 @@ public:
 
     Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();
-    Q_INVOKABLE void startRound(const QString &mode); // by its name in GameModes
+    Q_INVOKABLE void startGame(const QString &mode); // by its name in GameModes
     Q_INVOKABLE void openDiagram();
 
     ChooserController *const chooser;

@@ -1,4 +1,4 @@
-// The screen that is open: the main menu, a round with a model, or a diagram. Each is opened by its name.
+// The screen that is open: the main menu, a game with a model, or a diagram. Each is opened by its name.
 #pragma once
 #include "core/guicontroller.h"
 #include <memory>

@@ -49,9 +49,9 @@ Window {
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
         clip: true // panels reach one line beyond it, over the banner
         focus: !problem.active && !advert.active
-        sourceComponent: Stage.gui ? roundScreen : Stage.shown === "Diagram" ? diagramScreen : mainMenu
+        sourceComponent: Stage.gui ? gameScreen : Stage.shown === "Diagram" ? diagramScreen : mainMenu
     }
-    Component { id: roundScreen; RoundScreen { frameRate: table.frameRate } }
+    Component { id: gameScreen; GameScreen { frameRate: table.frameRate } }
     Component { id: mainMenu; MainMenu { frameRate: table.frameRate } }
     Component { id: diagramScreen; DiagramScreen {} }
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// The result of a round, and the times needed for each medal.
+// The result of a game, and the times needed for each medal.
 Column {
     id: summary
     required property QtObject gui

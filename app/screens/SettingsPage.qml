@@ -29,7 +29,7 @@ ScrollColumn {
         onMoved: page.settings[objectName] = value
     }
 
-    Group { text: Texts.round; topPadding: 0 }
+    Group { text: Texts.game; topPadding: 0 }
     Switch { objectName: "penaltyIsGameOver"; text: Texts.mistakeEndsRound }
     Switch { objectName: "showRateOfFire"; text: Texts.showRateOfFire }
     Switch { objectName: "shakeOnRecoil"; text: Texts.recoilShakesView }

@@ -1,7 +1,7 @@
 import QtQuick
 import Shell
 
-// The readings and buttons during a round. Readings are at the top, where no hand covers them; buttons are along one edge, within
+// The readings and buttons during a game. Readings are at the top, where no hand covers them; buttons are along one edge, within
 // reach of the thumb. The rest of the screen is free for the weapon.
 FocusScope {
     id: overlay
