@@ -16,7 +16,7 @@ class CarrierBolt : public SlidingPart {
     SCENE_TELLS(float, back, m_back) // where it is on `unlocks`: 0 locked .. 1 home
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.9f && pulled(1) > -shareAlong(unlocks))); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && pulled(1) > -shareAlong(unlocks))); }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, fromAngle, fromAngle)); }
     void afterOnAllAttach() override
