@@ -217,7 +217,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
-        Stretch { name: "Turned"; turnsTo: "120,0,0" }
+        Stretch { name: "Turned"; turnsTo: "120,0,0"; drag: "-0.1,0,0.1" } // pulled up or forward
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
