@@ -33,7 +33,7 @@ void Detail::onRead()
         soundAs(away, home);
     }
     if (!goes.isNull()) slidesTo = localPosition() + goes;
-    if (!std::isnan(slidesTo.x())) moveBounds = addWay(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
+    if (!std::isnan(slidesTo.x())) ownWay = addWay(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
 }
 
 Way *Detail::addWay(QVector3D from, QVector3D to)

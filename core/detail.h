@@ -16,7 +16,8 @@ public: \
     enum State { __VA_ARGS__ }; \
     Q_ENUM(State)
 
-// The limits of a movement: the line from a node to its first child, or a box. Without a node, the part's own bounds count.
+// The limits of a movement: the line from a node to its first child, or a box. Without a node, the part's own way counts, or for one that
+// has none, the space above the table.
 struct Bounds {
     Bounds(const Node *from = nullptr) : from(from) {}
     const Node *to() const { return from ? from->childNodes().value(0) : nullptr; }
@@ -29,7 +30,6 @@ struct Bounds {
 
 class Detail : public Node {
     Q_OBJECT
-    SCENE_OPTION(Node *, moveBounds, nullptr)
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
@@ -85,6 +85,7 @@ public:
 
     int fingerNumber = 0; // 0 none, 1 first, 2 second
     GameController *game = nullptr;
+    const Node *ownWay = nullptr; // on which it slides; one without turns, or comes off
     QVector3D tablePosition, tableAngles;
     // on the table, as the scene lays the part out
     Pose laid() const { return {tablePosition, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(tableAngles)}; }
@@ -135,7 +136,7 @@ public:
     float shareAlong(const Node *way) const { return along(way) / Bounds(way).span().length(); }
 
     // --- parts with a single movement: along their own bounds, or else from fromAngle to toAngle; 0 .. 1 ---
-    bool slides() const { return qobject_cast<Way *>(moveBounds); }
+    bool slides() const { return ownWay; }
     void goTo(float share);
     // to the end or back to the start; speed: units a second, for one that slides
     void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? toAngle : fromAngle, inPass(turnSpeed, Hand)); }
@@ -174,7 +175,7 @@ protected:
     bool m_isSetUp = false; // fit() has given it its shapes, and it is no small piece of another part
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
-    Bounds orOwn(const Bounds &bounds) const { return bounds.from ? bounds : moveBounds; }
+    Bounds orOwn(const Bounds &bounds) const;
     void takeOver(Node *node, const Pose &paper, Detail *holder);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates

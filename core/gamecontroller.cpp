@@ -59,7 +59,6 @@ void GameController::findParts()
     for (Detail *part : details) {
         if (part->layer == Touchable) touchable += part; // no finger ever takes the others
         part->onStart();
-        if (!part->moveBounds) part->moveBounds = looseBounds;
     }
 }
 

@@ -5,6 +5,8 @@ float Detail::inPass(float speed, Mover mover) const { return speed * GameContro
 
 // --- along bounds ---
 
+Bounds Detail::orOwn(const Bounds &bounds) const { return bounds.from ? bounds : ownWay ? ownWay : game->looseBounds; }
+
 void Detail::moveTo(QVector3D place, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
@@ -57,7 +59,7 @@ void Detail::moveBy(QVector3D step, const Bounds &bounds)
 
 void Detail::slide(bool toEnd, float speed)
 {
-    const Node *goal = toEnd ? moveBounds->childNodes()[0] : moveBounds;
+    const Node *goal = toEnd ? ownWay->childNodes()[0] : ownWay;
     if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 
@@ -77,7 +79,7 @@ void Detail::goTo(float share)
     else turnBetween(fromAngle, toAngle, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(moveBounds).isVertical(); }
+bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(ownWay).isVertical(); }
 
 float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
 
@@ -86,7 +88,7 @@ float Detail::sharePulled()
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return shareOf(drag);
-    return slides() ? shareAlong(moveBounds) : shareSwept(moveDelta);
+    return slides() ? shareAlong(ownWay) : shareSwept(moveDelta);
 }
 
 // The finger turns the part fully when it moves as far as the part's middle does, seen from above.

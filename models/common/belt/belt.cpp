@@ -2,7 +2,7 @@
 #include "models/common/feeding/magazine.h"
 
 // The free end of a belt in a box or drum. Lifted out of the open feed it slips back into the box; drawn up out of that, into the feed.
-class BeltEnd : public DetailFixed { // moveBounds: how far a finger lifts it
+class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     Q_OBJECT
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
@@ -23,7 +23,7 @@ protected:
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Hand), 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (touchedDown ? shareAlong(moveBounds) : -inPass(Drops, Hand)), 0.0f, 1.0f));
+        lift(std::clamp(m_lifted + (touchedDown ? shareAlong(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {

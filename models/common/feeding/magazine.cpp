@@ -1,7 +1,7 @@
 #include "magazine.h"
 #include "engine/visiblebounds.h"
 
-// Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along moveBounds.
+// Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along its own way.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)

@@ -44,7 +44,7 @@ void MagazineFeed::lead(State next, Node *path)
     visible = true;
     cartridge->show(isFired);
     cartridge->setLocalPosition({});
-    moveBounds = path;
+    ownWay = path;
 }
 
 void MagazineFeed::toLips()
@@ -123,13 +123,13 @@ void MagazineFeed::giveBack()
 void MagazineFeed::rideUpTheRamp()
 {
     const Node *ramp = feedPath->childNodes()[0], *chamber = ramp->childNodes().value(0);
-    if (isAt(ramp)) moveBounds = const_cast<Node *>(ramp);
+    if (isAt(ramp)) ownWay = ramp;
     // the round stays just in front of the bolt's face, however steep the path is
-    const Bounds on(moveBounds);
+    const Bounds on(ownWay);
     const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.span());
     const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(way);
-    if (moveBounds != ramp || !chamber) return turnBetween(startAngle, rampAngle, way);
+    if (ownWay != ramp || !chamber) return turnBetween(startAngle, rampAngle, way);
     const float low = std::max(0.0f, 1 - way / 0.55f); // how far the base still is below the bore, 1 .. 0
     const QVector3D back = ramp->worldPosition() - chamber->worldPosition(),
                     below = back - backward() * QVector3D::dotProduct(back, backward());

@@ -11,7 +11,7 @@ void Hammer::afterOnStart()
         if (sear->state == Cocked) m_cockedAt = sear->at;
     }
     m_cam = Curve::of(cam);
-    const auto *way = qobject_cast<Way *>(moveBounds); // its end is placed only when the part is fitted, so `to` is read
+    const auto *way = qobject_cast<const Way *>(ownWay); // its end is placed only when the part is fitted, so `to` is read
     m_home = way ? 0 : fromAngle.y();
     m_way = way ? (way->to - way->localPosition()).length() : toAngle.y() - m_home;
 }
@@ -74,7 +74,7 @@ void Hammer::onCheckState()
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(moveBounds) : touchedDownByOther ? localMove().x() / Cocks * m_way : degreesPulled() * Ahead;
+    return slides() ? along(ownWay) : touchedDownByOther ? localMove().x() / Cocks * m_way : degreesPulled() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.

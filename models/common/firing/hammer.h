@@ -27,7 +27,7 @@ public:
     void showPart(bool reaches);
 };
 
-// fromAngle: fallen; toAngle: fully back. With moveBounds it is a striker, which slides from home to fully back
+// fromAngle: fallen; toAngle: fully back. With a way of its own it is a striker, which slides from home to fully back
 class Hammer : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Carrier *, carrier)

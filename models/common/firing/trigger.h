@@ -1,4 +1,4 @@
-// Turns, or slides along moveBounds. A moving finger leads it; one that rests on it, or only clicks, pulls it through.
+// Turns, or slides along its own way. A moving finger leads it; one that rests on it, or only clicks, pulls it through.
 #pragma once
 #include "core/gamecontroller.h"
 
@@ -30,7 +30,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    float way() const { return slides() ? Bounds(moveBounds).span().length() : fromAngle.y() - toAngle.y(); } // units or degrees
+    float way() const { return slides() ? Bounds(ownWay).span().length() : fromAngle.y() - toAngle.y(); } // units or degrees
     float rests() const;
     float furthest() const;
     float takenUp() const { return restsOnHammer && !slides() ? rests() : 0; } // how far a cocked double-action hammer keeps it back

@@ -2,7 +2,7 @@
 #include "engine/curve.h"
 
 // A small piece that another part moves: a sear, lever, pawl, latch, link, the free end of a coil. It turns from fromAngle to toAngle, or
-// slides along moveBounds. A finger that touches it takes the part that carries it.
+// slides along its own way. A finger that touches it takes the part that carries it.
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }  // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.touchedDown }                         // moved by a condition: it snaps over and back

@@ -1,6 +1,6 @@
 #include "core/gamecontroller.h"
 
-// A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along moveBounds. Pieces
+// A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
 // that move with it follow its `open` or, where it is drawn unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
 class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     Q_OBJECT

@@ -5,7 +5,7 @@
 class RodSpring : public SlidingPart { // its z axis points to the muzzle
     Q_OBJECT
     SCENE_PART(Carrier *, bolt)
-    SCENE_PART(Detail *, springEnd) // the spring's free end; its moveBounds leads from relaxed to compressed
+    SCENE_PART(Detail *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
     SCENE_PART(Node *, springSeat) // the point in the bolt against which the spring presses
 protected:
     void afterOnUpdate() override

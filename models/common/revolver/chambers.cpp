@@ -19,7 +19,6 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     length = scene->physics.bodyShape(m_look).size.x();
     m_look->lendTo(this);
     onStart();
-    moveBounds = game->looseBounds;
 }
 
 bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(m_state); }
