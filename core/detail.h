@@ -182,7 +182,7 @@ private:
     float m_hitSpeed = 0;
 };
 
-// A small piece that other parts move: a latch, a screw, a sear.
+// A small piece that never moves by itself: the part that names it moves it, such as a Sear or what has latches.
 class Piece : public Detail {
     Q_OBJECT
 public:

@@ -291,6 +291,7 @@ TEST_F(Round, AConditionThatCanNeverHoldIsReported)
     for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip; do you mean lid"},
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; do you mean .*It can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
+                                          {"lid.position > 0", "lid.position is neither"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
         EXPECT_TRUE(reported().join('\n').contains(QRegularExpression(QString("toolbox.qml:14:.*%1").arg(told)))) << reported();

@@ -300,7 +300,7 @@ ModelScene {
     }
     DrawnPart {
         id: striker
-        pressed: struck.at
+        pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02

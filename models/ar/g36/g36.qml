@@ -333,7 +333,7 @@ ModelScene {
     }
     DrawnPart {
         id: striker
-        pressed: struck.at
+        pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier

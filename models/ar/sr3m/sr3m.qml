@@ -83,7 +83,7 @@ Vss {
 
     LeftFoldingStock {
         id: stock
-        onlyForFiring: false; blocked: !receiver.flipped || (!optics.Off && sightFoot.at)
+        onlyForFiring: false; blocked: !receiver.flipped || (!optics.Off && sightFoot.moved)
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }

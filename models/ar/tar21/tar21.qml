@@ -286,7 +286,7 @@ ModelScene {
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
-        pressed: struck.at
+        pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02

@@ -1,7 +1,7 @@
 #include "core/gamecontroller.h"
 #include "engine/curve.h"
 
-// A small piece that another part moves: a sear, lever, pawl, latch, link, the free end of a coil. It turns from fromAngle to toAngle, or
+// A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from fromAngle to toAngle, or
 // slides along its own way. A finger that touches it takes the part that carries it.
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }  // moved by a value, and how far: value, share, value, share ...
@@ -16,7 +16,7 @@ class Driven : public Detail {
     SCENE_OPTION(Node *, follows, nullptr)
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or where it is drawn
-    SCENE_TELLS(float, at, m_at) // 0 .. 1
+    SCENE_TELLS(float, moved, m_at) // share of its way
 public:
     bool isPartOfItsOwn() const override { return false; }
     bool isUpdatedLast() const override { return true; }

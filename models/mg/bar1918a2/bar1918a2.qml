@@ -5,7 +5,7 @@ import Armourer
 // slide with its gas piston runs at z -0.16.
 ModelScene {
     cartridge: "30-06"
-    Condition { id: slowed; when: selector.Slow && actuator.at > 0 }
+    Condition { id: slowed; when: selector.Slow && actuator.moved > 0 }
     RootDetail {
         id: receiver; material: "lacquered"
         Node {
@@ -228,7 +228,7 @@ ModelScene {
         DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
-            by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.at > 0))
+            by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.moved > 0))
             position: "0.98,0,-0.245"; swings: [0,8]
             DrivenPlate { // the slide pushes it down on its way back over it
                 by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; at: "0.98,0,-0.245"; swings: [0,8]

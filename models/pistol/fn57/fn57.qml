@@ -141,7 +141,7 @@ ModelScene {
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
-        freeWhen: takedownLever.Open || freed.at > 0.5; fitsWhen: barrel.On
+        freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
             section: [0.086,-0.205, 0.110,-0.192, 0.122,-0.162, 0.122,-0.115, 0.130,-0.096, 0.130,0.018, 0.115,0.033, 0.089,0.096, 0.058,0.116, 0.030,0.121,

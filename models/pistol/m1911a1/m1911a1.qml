@@ -238,7 +238,7 @@ ModelScene {
         fittedAt: "-1.25,0,0"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; drag: "-0.1,0,0.1" } // lets the plug out; pulled up or forward
         Stretch { to: "-1.46,0,0"; turnsTo: "110,0,0"; when: guide.Off && bushing.touchedDown; letGo: Stretch.Stays }
-        fitsWhen: barrel.On; closesWhen: plug.On && turning.at < 0.01
+        fitsWhen: barrel.On; closesWhen: plug.On && turning.moved < 0.01
         Driven { id: turning; by: bushing.touchedDown && plug.On; returnsIn: 0.3 } // let go on its way, it turns on
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.14,0.076, -1.14,0.084, -1.25,0.084, -1.25,0.096, -1.272,0.096, -1.272,0.076] }

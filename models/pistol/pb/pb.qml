@@ -189,7 +189,7 @@ ModelScene {
 
     Driven { id: muffled; by: silencer.Off && gasTube.Off && filter.On; led: [0,1, 1,0.3] } // the gas still has to pass the mesh
     Flash {
-        id: flame; loudness: muffled.at
+        id: flame; loudness: muffled.moved
         soundDefault: "shotPistol"
         bare: Particles { size: 0.6 }
         silenced: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }

@@ -236,7 +236,7 @@ ModelScene {
         Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.58, 1,1] } // by the slide's front
         Lever { // its free end: without the bushing it jumps out, and a finger can press it
             id: springEnd; fittedTo: guide
-            fittedAt: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.at; leavesWhen: bushing.Off
+            fittedAt: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
             Stretch { to: "-0.60,0,-0.145" }
             Rod { id: springTip; from: -1.75; to: -1.74; axis: -0.145; radius: 0.03 }
             TouchBox { position: "-1.70,0,-0.145"; size: "0.16,0.12,0.12" }

@@ -105,7 +105,7 @@ ModelScene {
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
         id: lever; material: "casehardened"
-        pressed: ajar.at || raised.at
+        pressed: ajar.moved || raised.moved
         Driven { id: raised; by: slide.On && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
         Driven { // raises the carrier at the end of its way
             id: lifts; by: lever.Open && lever.out; led: [0.82,0, 0.92,0.45, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
@@ -304,7 +304,7 @@ ModelScene {
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
-            id: carrierBlock; by: lifts.at; at: "0.48,0,-0.04"; goes: "0,0,0.105"
+            id: carrierBlock; by: lifts.moved; at: "0.48,0,-0.04"; goes: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
             Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }
@@ -319,12 +319,12 @@ ModelScene {
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
-            by: lifts.at; at: "0.48,-0.014,-0.114"; swings: [10,7]
+            by: lifts.moved; at: "0.48,-0.014,-0.114"; swings: [10,7]
             material: "blued"; width: 0.021; round: 0.01; bevel: 0.002
             outline: [0.495,-0.1255, 0.495,-0.114, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
         }
         DrivenPlate {
-            by: lifts.at; at: "0.66,0.012,-0.115"; swings: [0,27]
+            by: lifts.moved; at: "0.66,0.012,-0.115"; swings: [0,27]
             width: 0.022; round: 0.006; bevel: 0.002
             outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }

@@ -58,8 +58,8 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; loaded: 5
-            open: (interrupter.Off || latch.at < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
-            heldBack: latch.at > 0.1 && interrupter.On
+            open: (interrupter.Off || latch.moved < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
+            heldBack: latch.moved > 0.1 && interrupter.On
             restocks: foreEnd.Back
         }
         ShellLifter {

@@ -259,7 +259,7 @@ ModelScene {
     }
     DrawnPart {
         id: striker
-        pressed: struck.at
+        pressed: struck.moved
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01

@@ -274,7 +274,7 @@ ModelScene {
     }
     DrawnPart {
         id: striker; material: "steel"
-        pressed: struck.at
+        pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01

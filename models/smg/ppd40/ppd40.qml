@@ -107,8 +107,8 @@ ModelScene {
         Toggle { // a click, or a finger that rests on it, pushes it into a notch of the tube; drawn, it takes the bolt along
             id: safety
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
-            Notch { name: "Free"; at: 0; when: touch.at > 0 || safety.Safe }
-            Notch { name: "Safe"; at: 1; when: (touch.at > 0 || safety.Free) && (bolt.Closed || (bolt.Back && bolt.back < 0.87)) }
+            Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
+            Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.Back && bolt.back < 0.87)) }
             Driven { id: touch; by: !safety.touchedDown || safety.dragged; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"

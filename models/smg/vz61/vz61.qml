@@ -210,7 +210,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.On || upper.Forward
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
-        FrontStop { at: 0.59; when: slower.at > 0; catches: false }
+        FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // and go in again
