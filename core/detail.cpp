@@ -50,14 +50,14 @@ void Detail::onStart()
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();
     game->partSounds.push_back(audio.get());
-    tablePosition = worldPosition();
+    tableAt = worldPosition();
     tableAngles = localAngles();
     afterOnStart();
 }
 
 void Detail::onAllDetach()
 {
-    setWorldPosition(tablePosition);
+    setWorldPosition(tableAt);
     setLocalAngles(tableAngles);
 }
 

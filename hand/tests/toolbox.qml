@@ -9,7 +9,7 @@ ModelScene { // brings the table, light, camera, touch and tutorial
     }
     SlidingPart {
         id: tray
-        position: "1.4,0,0.4"; mass: 0.2 // where it lies when taken apart; kg
+        tableAt: "1.4,0,0.4"; mass: 0.2 // where it lies when taken apart; kg
         fittedAt: "0,0,0.1" // where its origin is when it is fitted
         leavesWhen: lid.Off // the closed lid holds it down
         Stretch { to: "0,0,0.5" } // the way on which it comes off and goes back on
@@ -17,8 +17,8 @@ ModelScene { // brings the table, light, camera, touch and tutorial
     }
     SlidingPart {
         id: lid
-        position: "-1.4,0,0.4"; mass: 0.2
-        fittedAt: "-0.6,0,0.12"; fromAngle: "0,90,0"; toAngle: "0,50,0" // its angles when fitted, and when loose
+        tableAt: "-1.4,0,0.4"; mass: 0.2
+        fittedAt: "-0.6,0,0.12"; fittedAngles: "0,90,0"; looseAngles: "0,50,0" // its angles when fitted, and when loose
         Stretch { name: "Hinged"; turnsTo: "0,50,0"; letGo: Stretch.Stays } // the lid can slip off the hinge's pin
         Stretch { name: "InSlot"; to: "-0.6,0,0.4"; letGo: Stretch.Stays }  // only when it is wide open
         Block { width: 0.26; corners: [-0.5,0.11, 0.6,0.2] }

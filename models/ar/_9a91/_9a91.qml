@@ -111,7 +111,7 @@ ModelScene {
     }
 
     KalashnikovMagazine { // pressed from sheet steel, and straight
-        id: magazine; material: "nitrided"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
+        id: magazine; material: "nitrided"; tableAt: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
         x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]
@@ -123,7 +123,7 @@ ModelScene {
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
         id: nut; material: "nitrided"
-        position: "1.6,-0.07,-0.35"; mass: 0.05
+        tableAt: "1.6,-0.07,-0.35"; mass: 0.05
         fittedAt: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.16,0,0.02"; letGo: Stretch.Stays }
@@ -136,7 +136,7 @@ ModelScene {
         id: silencer
         from: -0.93; to: -2.12; axis: 0.02
         locked: silencer.Sliding && carrier.thrownBack
-        position: "2.3,-0.05,0.6"
+        tableAt: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
@@ -144,7 +144,7 @@ ModelScene {
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
         property real side: 1
-        mass: 0.08; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        mass: 0.08; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
@@ -160,14 +160,14 @@ ModelScene {
             top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
         }
     }
-    Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
-    Half { id: handguardRight; side: -1; position: "-1.2,-0.08,1.38" }
+    Half { id: handguardLeft; tableAt: "-1.2,-0.08,0.8"; tableAngles: "180,0,0" }
+    Half { id: handguardRight; side: -1; tableAt: "-1.2,-0.08,1.38" }
 
     // --- what runs in the receiver ---
 
     Carrier {
         id: carrier; material: "parkerised"
-        position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: -0.02; when: selector.Safe }
@@ -194,7 +194,7 @@ ModelScene {
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
-        position: "1.2,-0.077,-1.1"; fittedAt: "-0.19,0,0.02"
+        tableAt: "1.2,-0.077,-1.1"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
@@ -210,7 +210,7 @@ ModelScene {
     }
     DrawnPart {
         id: cover; material: "nitrided"
-        position: "1.3,-0.03,0.85"; mass: 0.4
+        tableAt: "1.3,-0.03,0.85"; mass: 0.4
         fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.On
         givesWay: 0.05; seat: 0.2; sounds: "cover"
@@ -256,7 +256,7 @@ ModelScene {
         }
     }
 
-    SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
+    SideScope { id: optics; tableAt: "-1.5,-0.084,-1.4" }
 
     Cases {}
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }

@@ -122,7 +122,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.09,1]
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
-        position: "-1.0,0,0.85"; mass: 0.9
+        tableAt: "-1.0,0,0.85"; mass: 0.9
         fittedAt: "-1.00,0,0"
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
         pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.073 // the closing bolt frees it from its stop
@@ -136,7 +136,7 @@ ModelScene {
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
         led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
-        position: "-0.5,-0.1,1.38"; mass: 0.05
+        tableAt: "-0.5,-0.1,1.38"; mass: 0.05
         fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
@@ -153,7 +153,7 @@ ModelScene {
     }
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
-        position: "-1.7,-0.1,1.4"; mass: 0.06
+        tableAt: "-1.7,-0.1,1.4"; mass: 0.06
         fittedAt: "0.0,0,0.08"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
         Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
@@ -167,7 +167,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        position: "-0.2,-0.12,-0.75"; mass: 0.05
+        tableAt: "-0.2,-0.12,-0.75"; mass: 0.05
         fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -177,7 +177,7 @@ ModelScene {
         id: ringFront
         ringBack: ringBack
         locked: ringBack.touchedDown
-        position: "1.35,-0.05,0.50"; mass: 0.04
+        tableAt: "1.35,-0.05,0.50"; mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
@@ -194,7 +194,7 @@ ModelScene {
     SlidingPart {
         id: ringBack
         locked: ringFront.touchedDown
-        position: "1.75,-0.05,0.50"; mass: 0.04
+        tableAt: "1.75,-0.05,0.50"; mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
@@ -209,8 +209,8 @@ ModelScene {
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
-        position: "1.25,-0.05,0.85"; mass: 0.12
-        fittedAt: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        tableAt: "1.25,-0.05,0.85"; mass: 0.12
+        fittedAt: "-0.95,0,0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
@@ -221,7 +221,7 @@ ModelScene {
     }
     SlidingPart { // held, it turns itself out
         id: screw
-        position: "2.0,-0.1,-0.75"; mass: 0.02
+        tableAt: "2.0,-0.1,-0.75"; mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
@@ -232,7 +232,7 @@ ModelScene {
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
-        position: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
+        tableAt: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
         Stretch { to: "0.55,0,-0.43"; letGo: Stretch.Stays }
@@ -244,7 +244,7 @@ ModelScene {
     }
     DrawnPart {
         id: wood
-        position: "0.4,0,-1.65"; mass: 1.1
+        tableAt: "0.4,0,-1.65"; mass: 1.1
         fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && (slideLocksCover.On || slideLocksCover.Off)
@@ -268,7 +268,7 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        position: "2.25,-0.05,1.1"; mass: 0.12
+        tableAt: "2.25,-0.05,1.1"; mass: 0.12
         fittedAt: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.27,0,0.24"; letGo: Stretch.Stays }
@@ -289,7 +289,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil
-        position: "1.4,-0.1,1.55"; mass: 0.04
+        tableAt: "1.4,-0.1,1.55"; mass: 0.04
         fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
@@ -297,7 +297,7 @@ ModelScene {
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"
-        position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
@@ -319,7 +319,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.9,0,-0.75"; mass: 0.25
+        tableAt: "-1.9,0,-0.75"; mass: 0.25
         fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
@@ -347,12 +347,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85 && clip2.Off
+        tableAt: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85 && clip2.Off
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        position: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85 && clip1.Off
+        tableAt: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85 && clip1.Off
         column: Node { position: "0.470,0,0.002" }
     }
 

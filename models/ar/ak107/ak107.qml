@@ -51,8 +51,8 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        position: "0.65,-0.094,0.72"; angles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.65,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
@@ -62,8 +62,8 @@ Ak74 {
 
     SlidingPart { // closes the gas system, and carries the rear sight
         id: frontCover
-        position: "-1.15,-0.09,0.72"; angles: "0,270,270"; mass: 0.2
-        fittedAt: "-1.22,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        tableAt: "-1.15,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
+        fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
@@ -86,8 +86,8 @@ Ak74 {
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
-        position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
-        fittedAt: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
+        fittedAt: "-1.20,0,0.155"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
@@ -145,7 +145,7 @@ Ak74 {
         id: brake
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        toAngle: "90,0,0"; seat: 0.25
+        looseAngles: "90,0,0"; seat: 0.25
         blownOffWhen: brake.Sliding // half off, a shot blows it away
     }
 

@@ -130,8 +130,8 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        position: "0.03,-0.094,0.72"; angles: "0,270,270"; mass: 0.2
-        fittedAt: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.2
+        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
@@ -149,8 +149,8 @@ Ak74 {
 
     SlidingPart {
         id: gasPlug
-        position: "-1.5,-0.06,0.72"; angles: "0,0,0"; mass: 0.05
-        fittedAt: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
+        tableAt: "-1.5,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
+        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seat: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         blownOffWhen: gasPlug.Sliding
@@ -162,8 +162,8 @@ Ak74 {
 
     MuzzleDevice {
         id: brake
-        position: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
+        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"; seat: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away
@@ -224,7 +224,7 @@ Ak74 {
         id: plateMount
         fittedTo: stockBody; staysOn: true
         locked: underStock
-        position: "2.95,-0.05,0.65"; mass: 0.08
+        tableAt: "2.95,-0.05,0.65"; mass: 0.08
         fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
@@ -252,7 +252,7 @@ Ak74 {
     DrawnPart {
         id: stockCase
         fittedTo: stockBody
-        locked: underStock; position: "-2.3,-0.089,-0.95"; mass: 0.1
+        locked: underStock; tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along
@@ -263,7 +263,7 @@ Ak74 {
 
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
-        position: "-1.2,-0.08,-0.95"; angles: "0,72,0"; mass: 0.06
+        tableAt: "-1.2,-0.08,-0.95"; tableAngles: "0,72,0"; mass: 0.06
         fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seat: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -275,10 +275,10 @@ Ak74 {
 
     // --- for firing ---
 
-    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
+    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; tableAt: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
     DrawnPart {
         id: foregrip; material: "polymer"
-        position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
+        tableAt: "-2.3,-0.06,1.2"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }

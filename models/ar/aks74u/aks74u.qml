@@ -53,8 +53,8 @@ Ak74 {
     SlidingPart {
         id: cover
         apart: "Open"
-        position: "0,0,0"; mass: 0.1
-        fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
+        tableAt: "0,0,0"; mass: 0.1
+        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
@@ -69,7 +69,7 @@ Ak74 {
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
@@ -105,7 +105,7 @@ Ak74 {
 
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
         id: brake
-        position: "2.75,-0.073,-0.36"; mass: 0.1
+        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
         fittedAt: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]

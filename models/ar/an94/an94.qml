@@ -138,7 +138,7 @@ ModelScene {
 
     SlidingPart {
         id: grip; material: "polymer"
-        position: "1.3,-0.07,-1.25"; mass: 0.15
+        tableAt: "1.3,-0.07,-1.25"; mass: 0.15
         fittedAt: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.43"; letGo: Stretch.Stays }
@@ -162,7 +162,7 @@ ModelScene {
     An94Unit {
         id: firingUnit
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
-        position: "0.2,-0.04,1.35"; mass: 1.2
+        tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
@@ -263,7 +263,7 @@ ModelScene {
         id: carrier; material: "steel"
         fittedTo: firingUnit
         locked: carrier.thrownBack || (cableEnd.Hooked && !firingUnit.On) // the cable holds it
-        position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
@@ -283,13 +283,13 @@ ModelScene {
         id: bolt
         rear: 0.19; meets: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
-        position: "3.2,-0.08,0.48"; fittedAt: "-0.19,0,0.02"
+        tableAt: "3.2,-0.08,0.48"; fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
         id: striker; material: "steel"
         fittedTo: firingUnit; pressed: hammer.back
-        position: "2.4,-0.08,1.0"; mass: 0.05
-        fittedAt: "0.205,0,0.02"; toAngle: "0,0,0"
+        tableAt: "2.4,-0.08,1.0"; mass: 0.05
+        fittedAt: "0.205,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
@@ -302,7 +302,7 @@ ModelScene {
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
         fittedTo: firingUnit
-        position: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
@@ -321,7 +321,7 @@ ModelScene {
         led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         fittedTo: firingUnit
-        position: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
+        tableAt: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
@@ -334,8 +334,8 @@ ModelScene {
     DrawnPart { // the pulley
         id: wheel
         fittedTo: firingUnit
-        position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
-        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        tableAt: "1.5,-0.1,0.5"; tableAngles: "90,0,0"; mass: 0.02
+        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fittedAngles: "0,0,0"; looseAngles: "90,0,0"
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
@@ -348,8 +348,8 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
-        fittedAt: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "-1.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.15
+        fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHome: coverLock.Closed // which takes a half-open one along
@@ -391,7 +391,7 @@ ModelScene {
     }
     DrawnPart {
         id: rodRear
-        position: "-1.2,-0.125,-1.15"; mass: 0.04
+        tableAt: "-1.2,-0.125,-1.15"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seat: 0.12
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
@@ -401,7 +401,7 @@ ModelScene {
     DrawnPart {
         id: rodFront
         fittedTo: rodBed
-        position: "-1.2,-0.125,-1.35"; mass: 0.04
+        tableAt: "-1.2,-0.125,-1.35"; mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
@@ -413,8 +413,8 @@ ModelScene {
         id: brake
         fittedTo: firingUnit
         latches: [brakeCatch]
-        position: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
+        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away

@@ -59,7 +59,7 @@ ModelScene {
         }
         DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
-            position: "0.3,-0.03,0.75"; mass: 0.02
+            tableAt: "0.3,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
             locked: selectorPiece.On && !selectorPiece.touchedDown; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
@@ -91,7 +91,7 @@ ModelScene {
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
         locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
-        position: "-3.0,0,-1.0"; mass: 0.4
+        tableAt: "-3.0,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
@@ -117,8 +117,8 @@ ModelScene {
     Condition { id: onSafe; when: selector.Safe && selectorPiece.On }
     SlidingPart {
         id: grip; material: "polymer"
-        position: "1.4,-0.05,-0.75"; mass: 0.2
-        fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
+        tableAt: "1.4,-0.05,-0.75"; mass: 0.2
+        fittedAngles: "0,40,0"; looseAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -154,7 +154,7 @@ ModelScene {
 
     SlidingPart { // a pin through cover and receiver
         id: coverLock
-        position: "-0.2,-0.03,0.75"; mass: 0.02
+        tableAt: "-0.2,-0.03,0.75"; mass: 0.02
         fittedAt: "1.355,-0.10,0.045"; seat: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
@@ -166,7 +166,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
+        tableAt: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         fittedAt: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
@@ -186,7 +186,7 @@ ModelScene {
     }
     DrawnPart { // return spring on its guide, which the cover holds
         id: recoil
-        position: "-1.1,-0.05,0.75"; mass: 0.1
+        tableAt: "-1.1,-0.05,0.75"; mass: 0.1
         fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.touchedDown // which is about to go on, and the slide runs home before it, too
@@ -202,7 +202,7 @@ ModelScene {
     Carrier {
         id: slide
         locked: slide.thrownBack
-        position: "-1.9,-0.05,1.45"; mass: 0.5
+        tableAt: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))
         fires: feed
@@ -229,9 +229,9 @@ ModelScene {
     CarrierBolt { // turns in the slide, and so locks
         id: bolt; material: "steel"
         fittedTo: slide
-        position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
+        tableAt: "-3.0,-0.05,1.35"; mass: 0.1; tableAngles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
-        fittedAt: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
+        fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
@@ -251,7 +251,7 @@ ModelScene {
 
     DrawnPart {
         id: gastube
-        position: "-2.2,-0.05,0.65"; mass: 0.1
+        tableAt: "-2.2,-0.05,0.65"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && (gasscrew.On || gasscrew.Off); pushedHome: !slide.Off
         sounds: "metal"
@@ -260,8 +260,8 @@ ModelScene {
     }
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasscrew; material: "steel"
-        position: "-2.9,-0.05,0.65"; mass: 0.02
-        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; toAngle: "170,0,0"
+        tableAt: "-2.9,-0.05,0.65"; mass: 0.02
+        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; looseAngles: "170,0,0"
         Stretch { to: "-0.55,0,0.10" }
         freeWhen: gastube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
@@ -272,8 +272,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "polymer"
-        position: "-0.4,-0.067,-0.65"; mass: 0.8
-        fittedAt: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
+        tableAt: "-0.4,-0.067,-0.65"; mass: 0.8
+        fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch

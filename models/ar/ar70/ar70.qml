@@ -64,7 +64,7 @@ ModelScene {
     HingedLower { // opens like a book, and stays on its front pin
         id: lower; material: "nitrided"
         staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
-        position: "-0.04,0,-0.105"; mass: 1.0
+        tableAt: "-0.04,0,-0.105"; mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35
         Moulded { // pressed, with beads round its well
             hollow: -1; thickness: 0.012; round: 0.02
@@ -138,7 +138,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        position: "-1.9,-0.07,0.75"; mass: 0.35
+        tableAt: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
         sprung: handle.On && piston.On
@@ -156,7 +156,7 @@ ModelScene {
     }
     HandleThroughRod {
         id: handle; material: "nitrided"; z: 0.084
-        position: "-2.6,-0.1,0.35"
+        tableAt: "-2.6,-0.1,0.35"
         // hooked, for a glove
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02
             outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] }
@@ -165,16 +165,16 @@ ModelScene {
         id: bolt
         fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
-        position: "-0.8,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && strikerPin.Off
-        position: "-2.8,-0.12,0.6"; angles: "0,270,0"
+        tableAt: "-2.8,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.7,-0.12,0.85"; tableAngles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; openApart: true
@@ -191,7 +191,7 @@ ModelScene {
     // from the muzzle back, each keeps the next from coming off
     MuzzleDevice { // long enough to launch grenades from
         id: muzzle
-        position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
+        tableAt: "2.8,0,0.75"; tableAngles: "0,0,0"; mass: 0.08
         fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
@@ -207,7 +207,7 @@ ModelScene {
     }
     DrawnPart {
         id: gasBlock; material: "nitrided"
-        position: "2.45,0,1.05"; mass: 0.15
+        tableAt: "2.45,0,1.05"; mass: 0.15
         fittedAt: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
@@ -227,7 +227,7 @@ ModelScene {
     }
     DrawnPart {
         id: gasTube
-        position: "2.2,0,1.7"; mass: 0.06
+        tableAt: "2.2,0,1.7"; mass: 0.06
         fittedAt: "-0.7,0,0.11"; drawnTo: "-2.0,0,0.11"
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
@@ -236,7 +236,7 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        position: "1.3,0,1.25"; fittedAt: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        tableAt: "1.3,0,1.25"; fittedAt: "-1.0,0,0.11"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
@@ -245,7 +245,7 @@ ModelScene {
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"
-        position: "0.8,0,0.85"; mass: 0.2
+        tableAt: "0.8,0,0.85"; mass: 0.2
         fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }

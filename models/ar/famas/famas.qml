@@ -140,7 +140,7 @@ ModelScene {
     SlidingPart { // the long handle closes the receiver above, and carries the sights
         id: coverUp
         PinBore { of: pinUp }
-        position: "0.5,0,1.25"; mass: 0.3
+        tableAt: "0.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
@@ -161,7 +161,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; tableAt: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "nitrided"
@@ -195,8 +195,8 @@ ModelScene {
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: usm; material: "polymer"
-        position: "0.6,0,-1.3"; mass: 0.25
-        fittedAt: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        tableAt: "0.6,0,-1.3"; mass: 0.25
+        fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
         freeWhen: usmPin.Out && coverBack.Off
@@ -273,7 +273,7 @@ ModelScene {
     SlidingPart { // the butt
         id: coverBack; material: "polymer"
         PinBore { of: pinBack }
-        position: "1.7,0,-0.9"; mass: 0.35
+        tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
@@ -308,11 +308,11 @@ ModelScene {
                 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
-    LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
+    LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; tableAt: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     BoltCarrier {
         id: slide; material: "bright"
-        position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
@@ -330,7 +330,7 @@ ModelScene {
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
-        position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
@@ -347,7 +347,7 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide
-        position: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
+        tableAt: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
         fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: striker.On
@@ -361,7 +361,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
         freeWhen: lockingPiece.Off
         sounds: "metal"
@@ -371,7 +371,7 @@ ModelScene {
 
     RifleMagazine {
         id: magazine; material: "nitrided"
-        position: "0.0,0,-0.95"
+        tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"

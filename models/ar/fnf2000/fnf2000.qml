@@ -106,7 +106,7 @@ ModelScene {
 
     DrawnPart { // barrel, sight and ejection tube are one with it
         id: upper; material: "nitrided"
-        position: "0.2,0,1.35"; mass: 0.8
+        tableAt: "0.2,0,1.35"; mass: 0.8
         fittedAt: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
         leavesWhen: upperLock.Out; fitsWhen: slide.On && slide.back < 0.75; closesWhen: !cases.jammed
@@ -196,7 +196,7 @@ ModelScene {
 
     GasPlug {
         id: gasKey; x: -1.56; z: 0.088; comes: -0.34
-        position: "-1.9,0,0.75"
+        tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
@@ -204,7 +204,7 @@ ModelScene {
     StrokeRod {
         id: piston
         fittedTo: upper
-        position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
@@ -215,7 +215,7 @@ ModelScene {
 
     SlidingPart { // the catch turned, it slides up and off
         id: buttstock
-        position: "1.9,0.05,0.6"; mass: 0.12
+        tableAt: "1.9,0.05,0.6"; mass: 0.12
         fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
         Stretch { to: "1.27,0,0.5"; letGo: Stretch.Stays }
@@ -239,7 +239,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: trGrp; material: "polymer"
-        position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
+        tableAt: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
         freeWhen: buttstock.Off
         sounds: "metal"; soundFallDown: "fallSteel"
@@ -261,7 +261,7 @@ ModelScene {
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
         locked: slide.thrownBack || (slide.On && !upper.Off)
-        position: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.touchedDown || notch.Notched) }
@@ -287,23 +287,23 @@ ModelScene {
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
-        position: "-1.80,-0.09,-1.2"; angles: "0,270,0"
+        tableAt: "-1.80,-0.09,-1.2"; tableAngles: "0,270,0"
         leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin
         fittedTo: slide
-        position: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
@@ -316,7 +316,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         feed: feed
-        position: "0.1,0,-1.15"; latches: magazineLock
+        tableAt: "0.1,0,-1.15"; latches: magazineLock
     }
 
     RifleShot { muzzle: -2.10 }

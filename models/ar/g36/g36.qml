@@ -130,19 +130,19 @@ ModelScene {
         id: pin
         required property real x
         required property real z
-        angles: "0,0,90"; mass: 0.02; sounds: "pin"
+        tableAngles: "0,0,90"; mass: 0.02; sounds: "pin"
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
         fittedAt: Qt.vector3d(x, 0, z)
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
         Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
-    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; position: "1.9,0,-0.85" }
-    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; position: "1.9,0,-1.05" }
-    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; position: "2.1,0,-0.95" }
+    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; tableAt: "1.9,0,-0.85" }
+    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; tableAt: "1.9,0,-1.05" }
+    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; tableAt: "2.1,0,-0.95" }
 
     DrawnPart {
         id: handguard; material: "polymer"
-        position: "-1.2,0,0.95"; mass: 0.25
+        tableAt: "-1.2,0,0.95"; mass: 0.25
         fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
         leavesWhen: frontHole.Empty; fitsWhen: opRod.On || opRod.Off
         sounds: "metal"
@@ -160,7 +160,7 @@ ModelScene {
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
         id: magHousing; material: "polymer"
-        position: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
+        tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Outward }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
@@ -179,7 +179,7 @@ ModelScene {
 
     DrawnPart {
         id: grip; material: "polymer"
-        position: "1.22,0,-1.5"; mass: 0.4
+        tableAt: "1.22,0,-1.5"; mass: 0.4
         fittedAt: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"
         givesWay: 0.34
         leavesWhen: rearHole.Empty && middleHole.Empty
@@ -245,7 +245,7 @@ ModelScene {
 
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
         id: spring; material: "polymer"
-        position: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
+        tableAt: "0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
@@ -265,7 +265,7 @@ ModelScene {
 
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: opRod; material: "steel"
-        position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
@@ -278,7 +278,7 @@ ModelScene {
     StrokeRod {
         id: piston; material: "steel"
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
-        position: "0.1,0,1.2"; mass: 0.03
+        tableAt: "0.1,0,1.2"; mass: 0.03
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
@@ -290,7 +290,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (spring.touchedDown && !carrier.Off)
-        position: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
@@ -321,15 +321,15 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        position: "-1.62,0,-1.0"; angles: "0,270,0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
+        tableAt: "-1.62,0,-1.0"; tableAngles: "0,270,0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        position: "-1.9,-0.1,-0.7"; angles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "-1.9,-0.1,-0.7"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker
@@ -337,7 +337,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier
-        position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         sounds: "metal"
@@ -347,7 +347,7 @@ ModelScene {
     DrawnPart {
         id: strikerPin
         fittedTo: carrier
-        position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
+        tableAt: "-1.9,-0.1,-1.2"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -358,7 +358,7 @@ ModelScene {
     RifleMagazine {
         id: magazine; material: "polymer"
         fittedTo: magHousing
-        position: "-0.3,0,-1.0"
+        tableAt: "-0.3,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"

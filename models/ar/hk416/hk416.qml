@@ -104,8 +104,8 @@ Armalite {
         id: stockButt
         fittedTo: stock
         onlyForFiring: true; staysOn: true
-        position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
-        fittedAt: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
+        tableAt: "3.0,0,0.6"; tableAngles: "0,40,0"; mass: 0.06
+        fittedAt: "2.0,0,0.07"; fittedAngles: "0,180,0"; looseAngles: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -116,7 +116,7 @@ Armalite {
     Condition { id: pistonRests; when: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off) }
     DrawnPart {
         id: handguard; material: "nitrided"
-        position: "1.2,0,0.75"; mass: 0.3
+        tableAt: "1.2,0,0.75"; mass: 0.3
         fittedAt: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out; fitsWhen: pistonRests; closesWhen: pistonRests; sounds: "metal"
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; apart: 0.10 }
@@ -137,7 +137,7 @@ Armalite {
     Condition { id: uncovered; when: handguard.Off || (handguard.Sliding && handguard.out > 0.4) }
     StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
-        position: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
         x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
@@ -148,7 +148,7 @@ Armalite {
     }
     StrokeRod {
         id: piston; material: "steel"
-        position: "2.0,0,-1.2"; mass: 0.03
+        tableAt: "2.0,0,-1.2"; mass: 0.03
         x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }

@@ -64,7 +64,7 @@ ModelScene {
         id: carrier; material: "bright"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
-        position: "-0.3,-0.07,1.15"; mass: 0.5
+        tableAt: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
@@ -91,7 +91,7 @@ ModelScene {
     SlotHandle {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
         handsWhen: handle.On && (lower.On || carrier.back < 0.99)
-        position: "-2.75,-0.1,0.95"
+        tableAt: "-2.75,-0.1,0.95"
         // a stout hook
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022
             outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] }
@@ -100,7 +100,7 @@ ModelScene {
         id: carrierCover; material: "bright"
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
+        tableAt: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
@@ -115,24 +115,24 @@ ModelScene {
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
-        position: "-1.0,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-1.0,-0.09,0.75"; tableAngles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
-        position: "-1.5,-0.11,0.55"; angles: "0,90,0"
+        tableAt: "-1.5,-0.11,0.55"; tableAngles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; position: "-2.2,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6"; tableAngles: "0,270,0"
     }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
-        position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
-        toAngle: "0,0,90"; soundOut: ""
+        tableAt: "-2.2,-0.12,0.4"; tableAngles: "0,0,90"; mass: 0.01
+        looseAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
@@ -142,7 +142,7 @@ ModelScene {
         handsTo: lower; handsWhen: recoil.On && lower.On
         // right back, the open rifle's carrier draws it out
         drawnBy: carrier; covers: true; leavesWhen: recoil.touchedDown || (!lower.On && carrier.back > 0.98 && !carrier.touchedDownByOther)
-        position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
         fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -155,7 +155,7 @@ ModelScene {
 
     GasPlug {
         id: gasPort; x: -1.66; z: 0.105
-        position: "2.3,0,0.75"
+        tableAt: "2.3,0,0.75"
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
     }
 
@@ -165,7 +165,7 @@ ModelScene {
         leavesWhen: recoil.Off || lower.touchedDownByOther
         pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
-        position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
+        tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
         SlideBody { // a wall on each side
             thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]
@@ -252,7 +252,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; material: "anodised"; tilts: 5; position: "1.5,0,-1.25"
+        id: magazine; material: "anodised"; tilts: 5; tableAt: "1.5,0,-1.25"
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }

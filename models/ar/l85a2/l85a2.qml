@@ -79,7 +79,7 @@ ModelScene {
 
     RailSight {
         id: susat; material: "nitrided"
-        position: "-0.8,0,1.05"; mass: 0.35
+        tableAt: "-0.8,0,1.05"; mass: 0.35
         fittedAt: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1
@@ -118,7 +118,7 @@ ModelScene {
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.On && carrier.back < 0.98))
-        position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
+        tableAt: "0.3,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
@@ -253,7 +253,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (handle.Off && lower.On)
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
-        position: "-2.2,-0.07,1.15"; mass: 0.4
+        tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
@@ -271,14 +271,14 @@ ModelScene {
     }
     SlotHandle {
         id: handle; x: 0.405; z: 0.072
-        position: "-1.55,-0.1,1.3"
+        tableAt: "-1.55,-0.1,1.3"
         // bent like a comma: cases that hit it fly clear
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
     DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
-        position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
+        tableAt: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
         fittedAt: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
         leavesWhen: recoil.touchedDownByOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
@@ -298,22 +298,22 @@ ModelScene {
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        position: "-1.2,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-1.2,-0.09,0.75"; tableAngles: "0,270,0"
     }
-    CamPin { id: camPin; fittedTo: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; tableAt: "-1.65,-0.11,0.5"; tableAngles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
-        position: "-2.6,-0.12,0.6"; angles: "0,270,0"
+        tableAt: "-2.6,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.5,-0.12,0.85"; tableAngles: "0,0,90" }
 
     Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
-        position: "2.75,0,-0.75"; mass: 0.03
+        tableAt: "2.75,0,-0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
@@ -325,7 +325,7 @@ ModelScene {
     }
     StrokeRod {
         id: gasPiston; material: "steel"
-        position: "2.4,0,-0.75"; mass: 0.03
+        tableAt: "2.4,0,-0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
@@ -336,11 +336,11 @@ ModelScene {
     }
     StrokeRod { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
-        position: "2.0,-0.05,-0.5"; mass: 0.06
+        tableAt: "2.0,-0.05,-0.5"; mass: 0.06
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
-        fromAngle: "0,0,0"; toAngle: "0,0,0"
+        fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returns: gasPiston.On && gasPort.On }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open
@@ -350,7 +350,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         fittedTo: lower; feed: feed; latches: magazineCatch
-        position: "1.5,0,-1.25"; tilts: 5
+        tableAt: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs freeWhen: the handle pushes it there

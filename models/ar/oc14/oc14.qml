@@ -76,8 +76,8 @@ KalashnikovAction {
     SlidingPart {
         id: cover; material: "nitrided"
         apart: "Open"
-        position: "0,0,0"; mass: 0.1
-        fittedAt: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
+        tableAt: "0,0,0"; mass: 0.1
+        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4
             returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
@@ -93,7 +93,7 @@ KalashnikovAction {
     }
     SlidingPart {
         id: gasTube; material: "blued"
-        position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
@@ -107,8 +107,8 @@ KalashnikovAction {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        position: "-2.6,-0.08,1.1"; mass: 0.1
-        fittedAt: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        tableAt: "-2.6,-0.08,1.1"; mass: 0.1
+        fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.28"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
@@ -129,8 +129,8 @@ KalashnikovAction {
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece; material: "nitrided"
         locked: muzzlePiece.Sliding && carrier.thrownBack
-        position: "-2.9,-0.07,0.3"; mass: 0.15
-        fittedAt: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
+        tableAt: "-2.9,-0.07,0.3"; mass: 0.15
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
@@ -143,7 +143,7 @@ KalashnikovAction {
 
     DrawnPart { // phosphated, as army launchers are
         id: launcher; material: "lacquered"
-        position: "-0.9,-0.04,-1.25"; mass: 0.8
+        tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
         leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
@@ -232,7 +232,7 @@ KalashnikovAction {
     }
     LauncherGrenade {
         id: grenade; x: -0.78; z: -0.25; loaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Pulled && launcherSelector.Launcher
-        position: "1.9,-0.037,-0.75"
+        tableAt: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
     }
@@ -243,7 +243,7 @@ KalashnikovAction {
 
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
-        position: "1.9,-0.06,-1.3"; mass: 0.2
+        tableAt: "1.9,-0.06,-1.3"; mass: 0.2
         fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
         leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
         fitsWhen: launcher.Off && (handguard.On || handguard.Off) && !muzzlePiece.On && frontGrip.Off && !silencer.On
@@ -266,8 +266,8 @@ KalashnikovAction {
     MuzzleDevice {
         id: frontGrip
         locked: frontGrip.Sliding && carrier.thrownBack
-        position: "2.6,-0.06,-0.7"; mass: 0.2
-        fittedAt: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
+        tableAt: "2.6,-0.06,-0.7"; mass: 0.2
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
@@ -282,7 +282,7 @@ KalashnikovAction {
         id: silencer
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
         locked: silencer.Sliding && carrier.thrownBack
-        position: "2.7,-0.04,0.1"
+        tableAt: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         blownOffWhen: silencer.Sliding
@@ -290,7 +290,7 @@ KalashnikovAction {
     }
     SlidingPart {
         id: optics
-        position: "-2.7,-0.07,-0.45"; mass: 0.3
+        tableAt: "-2.7,-0.07,-0.45"; mass: 0.3
         fittedAt: "-0.68,0,0.425"; extra: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
@@ -304,8 +304,8 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; position: "1.1,-0.077,1.5" }
+    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.1,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {

@@ -136,7 +136,7 @@ ModelScene {
     Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
-        position: "1.6,0,0.75"; mass: 0.25
+        tableAt: "1.6,0,0.75"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off; stays: striker.Off }
@@ -170,7 +170,7 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"; pressed: hammer.back
-        position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
@@ -186,7 +186,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "parkerised"
-        position: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
@@ -208,7 +208,7 @@ ModelScene {
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
-        position: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
+        tableAt: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"
         Stretch { to: "0.45,0,0.09"; letGo: Stretch.Stays }
         pushedHome: carrier.On && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
@@ -222,8 +222,8 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
-        position: "-1.3,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
-        fittedAt: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
+        tableAt: "-1.3,-0.09,1.25"; tableAngles: "0,270,0"; mass: 0.06
+        fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; looseAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
@@ -241,7 +241,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        position: "-0.3,0,1.80"; mass: 0.25
+        tableAt: "-0.3,0,1.80"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
         Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.43"; letGo: Stretch.Stays }
@@ -269,13 +269,13 @@ ModelScene {
 
     GasPlug {
         id: gasPort; x: -1.71; z: 0.1; comes: -0.34
-        position: "-1.9,0,0.85"
+        tableAt: "-1.9,0,0.85"
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston; material: "steel"
-        position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
@@ -287,7 +287,7 @@ ModelScene {
 
     SlidingPart { // grip and guard are one, and swing down on their front end
         id: grip; material: "polymer"
-        position: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
+        tableAt: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.10,0,-0.42"; letGo: Stretch.Stays }
@@ -312,11 +312,11 @@ ModelScene {
         // ribs for the palm
         Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" }
     }
-    LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
+    LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; tableAt: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
     RifleMagazine {
         id: magazine; material: "polymer"
-        position: "0.4,0,-1.05"
+        tableAt: "0.4,0,-1.05"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Outward }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"

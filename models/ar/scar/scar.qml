@@ -57,8 +57,8 @@ ModelScene {
 
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
-        position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
-        fittedAt: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
+        tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
+        fittedAt: "0.93,0,-0.10"; fittedAngles: "0,90,0"; looseAngles: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
@@ -140,7 +140,7 @@ ModelScene {
     Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
-        position: "1.9,0,0.85"; mass: 0.45
+        tableAt: "1.9,0,0.85"; mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.On || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
@@ -217,7 +217,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
-        position: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
+        tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
@@ -238,8 +238,8 @@ ModelScene {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
-        position: "-1.2,-0.1,0.45"; angles: "90,0,0"; mass: 0.05
-        fittedAt: "-0.09,0,0.115"; eitherSide: "0,0,180"; toAngle: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
+        tableAt: "-1.2,-0.1,0.45"; tableAngles: "90,0,0"; mass: 0.05
+        fittedAt: "-0.09,0,0.115"; eitherSide: "0,0,180"; looseAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
@@ -252,7 +252,7 @@ ModelScene {
     }
     DrawnPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
-        position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
@@ -267,27 +267,27 @@ ModelScene {
         fittedTo: carrier
         led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        position: "-0.75,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-0.75,-0.09,0.75"; tableAngles: "0,270,0"
     }
-    CamPin { id: camPin; fittedTo: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; tableAt: "-0.5,-0.11,0.55"; tableAngles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
-        position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+        tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.8,-0.12,0.85"; angles: "0,0,90" }
+    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.8,-0.12,0.85"; tableAngles: "0,0,90" }
 
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105
-        position: "2.3,0,1.25"
+        tableAt: "2.3,0,1.25"
         fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
-        position: "1.75,0,1.25"
+        tableAt: "1.75,0,1.25"
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off

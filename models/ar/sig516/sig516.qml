@@ -87,8 +87,8 @@ Armalite {
     Sig516GasKey {
         id: gasKey; material: "anodised"
         shutAt: -75
-        position: "2.15,0,0.75"; mass: 0.03
-        fittedAt: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
+        tableAt: "2.15,0,0.75"; mass: 0.03
+        fittedAt: "-1.44,0,0.088"; fittedAngles: "0,0,0"; looseAngles: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.56,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
@@ -103,7 +103,7 @@ Armalite {
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.325; rear: 0.165; collar: -0.34
-        sprung: true; position: "1.7,0,0.75"
+        sprung: true; tableAt: "1.7,0,0.75"
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
@@ -114,7 +114,7 @@ Armalite {
     BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
     Silencer {
         id: silencer
-        from: -1.955; to: -2.72; position: "1.3,0,0.60"
+        from: -1.955; to: -2.72; tableAt: "1.3,0,0.60"
         Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         blownOffWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
@@ -122,7 +122,7 @@ Armalite {
     RedDotSight {
         id: optics
         rail: 0.217
-        position: "0.1,0,0.72"
+        tableAt: "0.1,0,0.72"
     }
 
     MagazineGun {

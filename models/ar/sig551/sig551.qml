@@ -58,7 +58,7 @@ ModelScene {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
         closesWhen: carrier.Off || carrier.back < 0.53
-        position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
+        tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below
             thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
@@ -154,7 +154,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        position: "-1.6,-0.07,0.62"; mass: 0.35
+        tableAt: "-1.6,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: handle.On && piston.On
@@ -172,20 +172,20 @@ ModelScene {
     HandleThroughRod {
         id: handle; z: 0.088
         fitsWhen: carrier.Closed && piston.On // under a closed lower receiver, too
-        position: "-2.3,-0.1,0.4"
+        tableAt: "-2.3,-0.1,0.4"
         Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
     }
     TwoLugBolt {
         id: bolt
         fittedTo: carrier
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
-        position: "-0.7,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-0.7,-0.09,0.75"; tableAngles: "0,270,0"
         FiringPin { at: "0.2,0,0"; goes: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }
 
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
-        position: "2.3,-0.05,0.95"; fittedAt: "-1.34,0,0.115"
+        tableAt: "2.3,-0.05,0.95"; fittedAt: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
@@ -194,14 +194,14 @@ ModelScene {
     }
     GasPlug {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
-        position: "2.25,0,0.75"
+        tableAt: "2.25,0,0.75"
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         blownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
-        position: "1.85,0,1.15"; mass: 0.06
-        fittedAt: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        tableAt: "1.85,0,1.15"; mass: 0.06
+        fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
@@ -211,7 +211,7 @@ ModelScene {
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
-        position: "1.45,0,-0.75"; mass: 0.1
+        tableAt: "1.45,0,-0.75"; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
@@ -226,7 +226,7 @@ ModelScene {
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
-        position: "0.75,0,0.95"; mass: 0.07
+        tableAt: "0.75,0,0.95"; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
@@ -242,7 +242,7 @@ ModelScene {
     RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
-        position: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.Outward }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }

@@ -38,7 +38,7 @@ ModelScene {
     ArmaliteLower {
         id: lower
         takenOff: true; wellFlares: true; wellRibs: 4
-        position: "1.05,0,-0.52"; angles: "0,90,0"
+        tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
@@ -70,7 +70,7 @@ ModelScene {
         fittedTo: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
-        position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
+        tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         SlideBody { // a block with planed edges,
@@ -126,7 +126,7 @@ ModelScene {
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
         id: handguard; material: "nitrided"
-        position: "1.3,0,0.95"; mass: 0.3
+        tableAt: "1.3,0,0.95"; mass: 0.3
         fittedAt: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
@@ -148,8 +148,8 @@ ModelScene {
         id: carrier; material: "parkerised"
         pushedHome: forwardAssist.touchedDown
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On)
-        position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
-        fromAngle: "0,0,0"
+        tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
+        fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.On && recoil.On
@@ -182,7 +182,7 @@ ModelScene {
         id: carrierCover; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
+        tableAt: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26"; byItself: true }
@@ -196,7 +196,7 @@ ModelScene {
         id: recoil
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
-        position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
+        tableAt: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
         sounds: "metal"
@@ -224,32 +224,32 @@ ModelScene {
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
-        position: "-1.0,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-1.0,-0.09,0.75"; tableAngles: "0,270,0"
     }
     CamPin {
         id: camPin
         fittedTo: bolt
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
-        position: "-1.45,-0.11,0.42"; angles: "0,90,0"
+        tableAt: "-1.45,-0.11,0.42"; tableAngles: "0,90,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0"
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }
 
     GasPlug {
         id: gasKey; x: -1.38; z: 0.088
-        position: "2.4,0,0.65"
+        tableAt: "2.4,0,0.65"
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
-        position: "2.0,0,0.65"
+        tableAt: "2.0,0,0.65"
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
@@ -258,7 +258,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; position: "1.5,0,-1.25"
+        id: magazine; tableAt: "1.5,0,-1.25"
         fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot

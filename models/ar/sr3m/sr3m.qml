@@ -47,7 +47,7 @@ Vss {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        position: "2.85,-0.06,1.3"; mass: 0.15
+        tableAt: "2.85,-0.06,1.3"; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
@@ -101,13 +101,13 @@ Vss {
         id: silencer
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10
         locked: silencer.Sliding && carrier.thrownBack
-        position: "1.9,-0.03,-1.0"; mounted: true
+        tableAt: "1.9,-0.03,-1.0"; mounted: true
         Stretch { to: "-1.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is
-    SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; position: "-2.2,-0.084,1.2" }
+    SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; tableAt: "-2.2,-0.084,1.2" }
 
     MagazineGun {
         TakeApart {

@@ -80,8 +80,8 @@ ModelScene {
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
         id: lower; material: "lacquered"
         apart: "Open"
-        position: "0.42,0,-0.14"
-        fittedAt: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
+        tableAt: "0.42,0,-0.14"
+        fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4 }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
@@ -175,7 +175,7 @@ ModelScene {
     DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
         PinBore { of: stockPin }
-        position: "1.0,0,1.05"; mass: 0.6
+        tableAt: "1.0,0,1.05"; mass: 0.6
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
@@ -192,11 +192,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.032, 1.30,0.036, 1.88,0.036, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
     }
-    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; position: "2.05,0,0.75"; fitsWhen: stock.On }
+    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "2.05,0,0.75"; fitsWhen: stock.On }
 
     DrawnPart {
         id: spring
-        position: "2.0,0,1.4"; mass: 0.08
+        tableAt: "2.0,0,1.4"; mass: 0.08
         fittedAt: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
         sounds: "metal"
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
         id: gasPin
         staysOn: true
-        position: "-1.7,0,0.75"; mass: 0.03
+        tableAt: "-1.7,0,0.75"; mass: 0.03
         fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
@@ -223,7 +223,7 @@ ModelScene {
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
         locked: carrier.thrownBack
-        position: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
@@ -245,7 +245,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Off
-        fittedTo: carrier; position: "-1.3,-0.085,1.05"; soundHome: "soundIn2"
+        fittedTo: carrier; tableAt: "-1.3,-0.085,1.05"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
@@ -254,7 +254,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "lacquered"
-        position: "-0.6,0,-1.05"; mass: 0.3
+        tableAt: "-0.6,0,-1.05"; mass: 0.3
         fittedAt: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"

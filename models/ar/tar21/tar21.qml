@@ -180,7 +180,7 @@ ModelScene {
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
         apart: "Open"
-        position: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
+        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.On
@@ -195,7 +195,7 @@ ModelScene {
 
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
-        position: "0.6,0,-1.25"; mass: 0.03
+        tableAt: "0.6,0,-1.25"; mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
         leavesWhen: pinF.Out; fitsWhen: hammerAssembly.On || hammerAssembly.Off
         sounds: "metal"
@@ -215,7 +215,7 @@ ModelScene {
 
     SlidingPart {
         id: hammerAssembly
-        position: "1.3,0,-1.25"; mass: 0.25
+        tableAt: "1.3,0,-1.25"; mass: 0.25
         fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
         freeWhen: pinF.Out && pinC.Out && slideStopLever.Off
@@ -238,7 +238,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (!carrier.Off && butt.On)
-        position: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.On || pinR.In
         FrontStop { on: hook; when: charger.touchedDown }
@@ -257,7 +257,7 @@ ModelScene {
         id: slideGuide
         pinned: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
-        position: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; stays: slideGuide.out < 0.3 }
@@ -273,23 +273,23 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && slideGuide.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        position: "-1.2,-0.09,1.35"; angles: "0,270,0"
+        tableAt: "-1.2,-0.09,1.35"; tableAngles: "0,270,0"
         leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        position: "-0.5,-0.11,1.4"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "-0.5,-0.11,1.4"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
-        position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
@@ -302,13 +302,13 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         feed: feed
-        position: "0.2,0,-1.24"; latches: magazineCatch
+        tableAt: "0.2,0,-1.24"; latches: magazineCatch
     }
 
     RailSight { // on the barrel, held by two screws
         id: optics; material: "lens"
         extra: true; mass: 0.12
-        position: "-1.6,0,0.9"
+        tableAt: "-1.6,0,0.9"
         fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
         Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }

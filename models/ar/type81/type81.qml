@@ -118,7 +118,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
+        tableAt: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 810][regulator.notch]; sprung: !spring.Off; driven: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
@@ -138,7 +138,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    KalashnikovBolt { id: bolt; fittedTo: carrier; position: "0.92,-0.077,1.2" } // clear of the carrier
+    KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "0.92,-0.077,1.2" } // clear of the carrier
 
     ReturnSpring { id: spring; cover: cover; pusher: springSeat }
 
@@ -146,7 +146,7 @@ ModelScene {
 
     SlidingPart {
         id: gasTube
-        position: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
@@ -165,7 +165,7 @@ ModelScene {
     GasTubeLock { id: gasTubeLock; locked: !gasTube.On }
     StrokeRod {
         id: piston
-        position: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
+        tableAt: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
@@ -180,7 +180,7 @@ ModelScene {
     }
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
-        position: "-1.5,-0.08,0.85"; mass: 0.05
+        tableAt: "-1.5,-0.08,0.85"; mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seat: 0.1
         freeWhen: piston.Off
         sounds: "metal"
@@ -221,7 +221,7 @@ ModelScene {
         blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
-    ButtKitCase { id: kitCase; trap: trap; position: "-2.0,0,-1.15" }
+    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.0,0,-1.15" }
 
     KalashnikovRod { id: cleaningRod; under: rodSeat }
 

@@ -65,8 +65,8 @@ ModelScene {
         id: buffer
         locked: !buffer.Off && lower.touchedDown
         fittedTo: lower
-        position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
-        fittedAt: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
+        tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
+        fittedAt: "0.905,0,0"; fittedAngles: "0,180,0"; looseAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.touchedDown
         latches: retainer
@@ -86,8 +86,8 @@ ModelScene {
         id: carrier; material: "parkerised"
         handle: handle; pushedHome: forwardAssist.touchedDown; cleaned: bolt.Off
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On && buffer.On)
-        position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
-        fromAngle: "0,0,0"
+        tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
+        fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
         rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown)
@@ -119,15 +119,15 @@ ModelScene {
         id: bolt
         carrier: carrier; fittedTo: carrier
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // the cam pin holds the bolt
-        position: "-1.0,-0.09,0.75"; angles: "0,270,0"
+        tableAt: "-1.0,-0.09,0.75"; tableAngles: "0,270,0"
     }
-    CamPin { id: camPin; fittedTo: bolt; position: "-1.22,-0.11,0.42"; angles: "0,90,0" }
-    ArmaliteFiringPin { id: firingPin; fittedTo: carrier; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
+    CamPin { id: camPin; fittedTo: bolt; tableAt: "-1.22,-0.11,0.42"; tableAngles: "0,90,0" }
+    ArmaliteFiringPin { id: firingPin; fittedTo: carrier; tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
-        position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
-        toAngle: "0,0,90"; soundOut: ""
+        tableAt: "-2.9,-0.12,0.9"; tableAngles: "0,0,90"; mass: 0.01
+        looseAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }

@@ -4,8 +4,8 @@ import Armourer
 // The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three
 // scenes draw the bore at z 0 and the drum's axis at x -0.595.
 Magazine {
-    position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "blued"
-    toAngle: "0,0,90" // it lies on the table on its back
+    tableAt: "0.45,0.04,-1.1"; tableAngles: "0,0,90"; mass: 0.6; material: "blued"
+    looseAngles: "0,0,90" // it lies on the table on its back
     fittedAt: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
     givesWay: 0.43; seat: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far

@@ -4,7 +4,7 @@ import Armourer
 // The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard.
 SlidingPart {
     locked: !gasTube.On && !gasTube.Off && !carrier.Off
-    position: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+    tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
     fittedAt: "-1.45,0,0.155"
     Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.05 }
     Stretch { name: "Sliding"; to: "-1.15,0,0.345"; letGo: Stretch.Off }

@@ -5,7 +5,7 @@ import Armourer
 KalashnikovMagazine {
     id: box; material: holds > 20 ? "nitrided" : "polymer"
     property int holds: 10
-    position: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"
+    tableAt: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     readonly property real bow: holds > 20 ? 0.8 : 0.5 // bend in degrees from one round to the next
     readonly property real end: ({10: 0.325, 20: 0.625, 30: 0.88})[holds] // how far its rear edge reaches down

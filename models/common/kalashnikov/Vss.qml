@@ -93,8 +93,8 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // when carried, it lies with its top up
+        tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
@@ -111,7 +111,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: cover.touchedDown || carrier.thrownBack
-        position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
@@ -140,8 +140,8 @@ ModelScene {
     SlidingPart {
         id: striker; material: "steel"
         pressed: hammer.back
-        position: "1.15,-0.08,0.72"; mass: 0.06
-        fittedAt: "0.345,0,0.02"; toAngle: "0,0,0"
+        tableAt: "1.15,-0.08,0.72"; mass: 0.06
+        fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
@@ -156,7 +156,7 @@ ModelScene {
     KalashnikovSpring { // the spring that drives the hammer
         id: fireSpring
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
-        position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
+        tableAt: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
@@ -175,14 +175,14 @@ ModelScene {
     ReturnSpring {
         id: spring; cover: cover; pusher: springSeat
         front: 0.05; rear: 0.895; axis: 0.145; travel: 0.58
-        position: "2.35,-0.107,0.70"
+        tableAt: "2.35,-0.107,0.70"
         leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
     }
 
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
-        position: "1.95,-0.1,1.3"; mass: 0.08
-        fittedAt: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
+        tableAt: "1.95,-0.1,1.3"; mass: 0.08
+        fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off

@@ -10,7 +10,7 @@ SlidingPart {
     property real r: 0.018
     property real head: r + 0.01 // the radius of its head; r: it has none
     readonly property real side: half < 0 ? -1 : 1
-    mass: 0.02; angles: "0,0,90"
+    mass: 0.02; tableAngles: "0,0,90"
     fittedAt: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(pin.x, 0.34 * pin.side, pin.z); byItself: true }
     sounds: "pin"

@@ -20,7 +20,7 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
     Q_OBJECT
 };
 
-class Carrier : public SlidingPart { // fromAngle: its angles when fitted; toAngle: when loose
+class Carrier : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it

@@ -9,7 +9,7 @@ SlidingPart {
     property real radius: 0.076
     property real wire: 0.011
     property int turns: 17
-    position: "-0.9,0,-0.9"; mass: 0.01
+    tableAt: "-0.9,0,-0.9"; mass: 0.01
     fittedAt: "-0.50,0,0"
     Stretch { to: Qt.vector3d(recoil.front - 0.33, 0, 0); letGo: Stretch.Stays }
     freeWhen: slide.Off

@@ -10,7 +10,7 @@ Carrier {
     property alias passes: ahead.when
     property int letGo: Stretch.Home // off its rails; Stretch.Off: there its spring pushes it off the barrel
     locked: slide.thrownBack
-    position: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
+    tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprung: recoil.On
     FrontStop { at: 0.08; when: stopLever.Up } // the slide stops behind the next round

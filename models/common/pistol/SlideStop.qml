@@ -12,7 +12,7 @@ SlidingPart {
     property string metal: "blued"
     property alias turnsTo: way.turnsTo
     property alias drawnByLever: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
-    position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
+    tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
     fittedAt: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"

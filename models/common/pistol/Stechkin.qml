@@ -159,12 +159,12 @@ ModelScene {
 
     BarrelSpring {
         id: recoil; front: -1.62; pressed: -0.75; turns: 30
-        position: "-0.9,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
+        tableAt: "-0.9,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
     }
 
     GuardedSlide {
         id: slide
-        position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
+        tableAt: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"; letGo: Stretch.Off
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
             && (stechkin.bare || onBarrel.On)
@@ -232,7 +232,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.2"
+        tableAt: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
         // floor plate
         Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]

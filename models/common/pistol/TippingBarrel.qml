@@ -6,7 +6,7 @@ import Armourer
 StayingPart {
     required property real origin // the x coordinate about which it tips
     lockedFor: 0.06; unlocked: "0,1.3,0"
-    position: "0.45,0,1.35"; mass: 0.12
+    tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0)
     Stretch { name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0" }
     Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; letGo: Stretch.Nearer }

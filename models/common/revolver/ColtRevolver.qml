@@ -48,7 +48,7 @@ ModelScene {
         property string finish
         property alias latchTail: cylLockBtn.tail
         material: finish
-        position: "1.75,-0.11,0.85"; mass: 0.06
+        tableAt: "1.75,-0.11,0.85"; mass: 0.06
         fittedAt: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"

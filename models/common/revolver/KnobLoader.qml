@@ -6,7 +6,7 @@ Speedloader {
     id: speedloader
     property real axis: -0.15 // the z coordinate of the cylinder's axis
     ring: ring
-    position: "-1.3,0,0.95"; mass: 0.1; seat: 0.5
+    tableAt: "-1.3,0,0.95"; mass: 0.1; seat: 0.5
     fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
     fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded

@@ -73,7 +73,7 @@ Node {
     Cylinder {
         id: cylinder
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
-        position: "1.75,0,0.6"; seat: 0.22
+        tableAt: "1.75,0,0.6"; seat: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         pushedHome: barrel.touchedDown && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         locked: barrel.On && (trigger.touchedDown || hammer.touchedDown)

@@ -152,7 +152,7 @@ void Chambers::prepare()
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
         const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // spare ones at the end
-        m_rounds.back()->tablePosition = sparesAt + sparesStep * float(place);
+        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)

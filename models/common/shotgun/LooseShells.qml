@@ -25,7 +25,7 @@ Node {
         spare: place >= laid; anytime: loads.anytime; takesCases: loads.takesCases
         stack: tube; fittedAt: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
         closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
-        position: first.plus(next.times(place))
+        tableAt: first.plus(next.times(place))
         // the tube's spring pushes the shell out until it is past the latch
         Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 }
         Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }

@@ -102,7 +102,7 @@ ModelScene {
     ScrewedPart {
         id: bipodScrew
         staysOn: true; onlyForFiring: true
-        position: "1.0,-0.1,1.2"; mass: 0.05
+        tableAt: "1.0,-0.1,1.2"; mass: 0.05
         fittedAt: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
         fitsWhen: bipod.On
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
@@ -111,7 +111,7 @@ ModelScene {
     DrawnPart {
         id: bipod
         staysOn: true; onlyForFiring: true
-        position: "1.5,0,1.75"; mass: 0.8
+        tableAt: "1.5,0,1.75"; mass: 0.8
         fittedAt: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
@@ -170,8 +170,8 @@ ModelScene {
 
     Ptrd41Bolt {
         id: bolt
-        position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
-        toAngle: "-90,0,0"
+        tableAt: "-1.3,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
@@ -224,7 +224,7 @@ ModelScene {
     ScrewedPart {
         id: striker
         fittedTo: cocker
-        position: "-2.2,-0.12,-1.65"; mass: 0.12
+        tableAt: "-2.2,-0.12,-1.65"; mass: 0.12
         fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
@@ -237,7 +237,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: drawn
-        position: "-3.1,-0.1,-1.2"; mass: 0.03
+        tableAt: "-3.1,-0.1,-1.2"; mass: 0.03
         fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -247,7 +247,7 @@ ModelScene {
     DrawnPart {
         id: pinSleeve
         fittedTo: sprungOut
-        position: "-2.85,-0.1,-1.2"; mass: 0.03
+        tableAt: "-2.85,-0.1,-1.2"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
@@ -256,7 +256,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: relaxed
-        position: "-1.8,-0.08,-1.75"; mass: 0.05
+        tableAt: "-1.8,-0.08,-1.75"; mass: 0.05
         fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -267,7 +267,7 @@ ModelScene {
     DrawnPart {
         id: springTube
         fittedTo: relaxed
-        position: "-2.35,-0.1,-1.2"; mass: 0.05
+        tableAt: "-2.35,-0.1,-1.2"; mass: 0.05
         fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
@@ -276,7 +276,7 @@ ModelScene {
     DrawnPart {
         id: clutch
         fittedTo: drawn
-        position: "-1.5,-0.1,-1.2"; mass: 0.05
+        tableAt: "-1.5,-0.1,-1.2"; mass: 0.05
         fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }

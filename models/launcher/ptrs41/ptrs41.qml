@@ -104,7 +104,7 @@ ModelScene {
 
     Magazine { // the clip stays in with its rounds
         id: clip
-        position: "0.8,0,-0.6"; mass: 0.25
+        tableAt: "0.8,0,-0.6"; mass: 0.25
         whenStripped: 0; whenFiring: 4
         fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
@@ -124,7 +124,7 @@ ModelScene {
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
         apart: "Open"
-        fittedAt: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
+        fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; looseAngles: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Outward }
         closesWhen: clip.Off || clip.On
         latches: [magazineCatch]; sounds: "latchHeavy"
@@ -162,9 +162,9 @@ ModelScene {
         required property real z
         property real wall: 0.10 // distance of the head from the middle of the weapon
         property real lever: 0.15 // how far the lever reaches forward; below 0: to the rear
-        angles: "90,0,0"; mass: 0.04
+        tableAngles: "90,0,0"; mass: 0.04
         material: "steel" // worn bright, or nobody would find them
-        fittedAt: Qt.vector3d(x, 0, z); toAngle: "0,75,0"
+        fittedAt: Qt.vector3d(x, 0, z); looseAngles: "0,75,0"
         Stretch { name: "Turned"; turnsTo: "0,75,0"; byItself: true; time: 0.12 }
         Stretch { to: Qt.vector3d(pin.x, -0.20 - pin.wall, pin.z); byItself: true; time: 0.18 }
         sounds: "latchLight"
@@ -177,13 +177,13 @@ ModelScene {
     }
     QuarterPin { // it lets the cover go
         id: coverLock
-        position: "2.4,-0.1,0.75"
+        tableAt: "2.4,-0.1,0.75"
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
-        position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
-        fittedAt: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.9,0,0.95"; tableAngles: "0,270,270"; mass: 0.3
+        fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
@@ -196,7 +196,7 @@ ModelScene {
     }
     BoltCarrier {
         id: carrier; material: "blued"
-        position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
+        tableAt: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.On; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
@@ -209,7 +209,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; off: -0.65; letGo: Stretch.Home
-        fittedTo: carrier; position: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
+        fittedTo: carrier; tableAt: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; goes: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
@@ -220,7 +220,7 @@ ModelScene {
 
     DrawnPart { // from below through receiver and barrel
         id: barrelPin; material: "steel"
-        position: "2.9,-0.1,0.75"; mass: 0.06
+        tableAt: "2.9,-0.1,0.75"; mass: 0.06
         fittedAt: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
         fitsWhen: barrel.On
         latches: [pinCatch]; sounds: "latchLight"
@@ -231,7 +231,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel
-        position: "-2.0,0,-1.22"; mass: 7
+        tableAt: "-2.0,0,-1.22"; mass: 7
         fittedAt: "-0.10,0,0"; drawnTo: "-0.42,0,0"
         freeWhen: barrelPin.Off
         givesWay: 0.062; sounds: "latchHeavy"
@@ -258,7 +258,7 @@ ModelScene {
     DrawnPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
         fittedTo: barrel; staysOn: true; onlyForFiring: true
-        position: "1.5,0,1.4"; mass: 1
+        tableAt: "1.5,0,1.4"; mass: 1
         fittedAt: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
         leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
         handsTo: legs; handsWhen: bipod.On && legs.Folded
@@ -298,12 +298,12 @@ ModelScene {
 
     QuarterPin {
         id: gasPin
-        position: "3.4,-0.1,0.75"
+        tableAt: "3.4,-0.1,0.75"
         x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.On
     }
     DrawnPart { // regulator. With the tube on, a finger on it turns that
         id: gasKey
-        position: "3.8,-0.1,0.75"; mass: 0.06
+        tableAt: "3.8,-0.1,0.75"; mass: 0.06
         fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.touchedDown || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
@@ -314,8 +314,8 @@ ModelScene {
     }
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube
-        position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
-        fittedAt: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
+        tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
+        fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; drag: "0,0,0.15" }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.On && !gasTube.touchedDown // only the regulator, turned up, lifts it out
@@ -327,7 +327,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        position: "1.9,-0.1,0.65"; mass: 0.1
+        tableAt: "1.9,-0.1,0.65"; mass: 0.1
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
@@ -336,7 +336,7 @@ ModelScene {
     }
     StrokeRod {
         id: pistonRod
-        position: "0.4,-0.1,0.60"; mass: 0.2
+        tableAt: "0.4,-0.1,0.60"; mass: 0.2
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
@@ -346,7 +346,7 @@ ModelScene {
     }
     StrokeRod { // its spring takes it forward again
         id: pusher
-        position: "-0.5,-0.1,0.65"; mass: 0.15
+        tableAt: "-0.5,-0.1,0.65"; mass: 0.15
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }

@@ -80,7 +80,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        position: "-2.6,0.05,1.35"; mass: 0.5; extra: true; mounted: true
+        tableAt: "-2.6,0.05,1.35"; mass: 0.5; extra: true; mounted: true
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -124,12 +124,12 @@ ModelScene {
 
     // --- grip with the lock ---
 
-    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; position: "-1.6,-0.05,-1.15"; fitsWhen: grip.On } // crosses the rear lug
+    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; tableAt: "-1.6,-0.05,-1.15"; fitsWhen: grip.On } // crosses the rear lug
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
         PinBore { of: pin }
-        position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
+        tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         fittedAt: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
@@ -185,7 +185,7 @@ ModelScene {
     SlidingPart { // the lock's other wall
         id: gripPlate
         fittedTo: grip
-        position: "1.6,-0.12,-1.3"; mass: 0.05
+        tableAt: "1.6,-0.12,-1.3"; mass: 0.05
         fittedAt: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: screw0.Off && screw1.Off && screw2.Off && screw3.Off
@@ -206,21 +206,21 @@ ModelScene {
         required property real z
         fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]; leavesWhen: grip.Off
-        angles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
+        tableAngles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
         fittedAt: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
         ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
         TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.07,0.08,0.07" }
     }
-    LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; position: "1.0,-0.05,-1.75" }
-    LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; position: "1.2,-0.05,-1.75" }
-    LikeScrew { id: screw2; hole: hole3; x: -0.215; z: -0.207; position: "1.4,-0.05,-1.75" }
-    LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; position: "1.6,-0.05,-1.75" }
+    LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; tableAt: "1.0,-0.05,-1.75" }
+    LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; tableAt: "1.2,-0.05,-1.75" }
+    LikeScrew { id: screw2; hole: hole3; x: -0.215; z: -0.207; tableAt: "1.4,-0.05,-1.75" }
+    LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; tableAt: "1.6,-0.05,-1.75" }
 
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
-        position: "-1.3,-0.10,-1.15"; mass: 0.04
-        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
+        tableAt: "-1.3,-0.10,-1.15"; mass: 0.04
+        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; pushedHome: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
@@ -249,8 +249,8 @@ ModelScene {
     SlidingPart {
         id: grenade; material: "steel"
         locked: rocket.flies; extra: true; mounted: true
-        position: "-0.9,0.15,1.75"; mass: 1.5
-        fittedAt: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
+        tableAt: "-0.9,0.15,1.75"; mass: 1.5
+        fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
@@ -263,8 +263,8 @@ ModelScene {
         id: tail; material: "steel"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
-        position: "2.6,0.05,1.75"; mass: 0.2
-        fittedAt: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
+        tableAt: "2.6,0.05,1.75"; mass: 0.2
+        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seat: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
@@ -280,7 +280,7 @@ ModelScene {
         id: cap
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
-        position: "-4.0,0.05,1.3"; mass: 0.02
+        tableAt: "-4.0,0.05,1.3"; mass: 0.02
         fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
@@ -290,7 +290,7 @@ ModelScene {
         id: key; material: "rubber"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
-        position: "-3.6,0.05,1.2"; mass: 0.01
+        tableAt: "-3.6,0.05,1.2"; mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
         locked: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"

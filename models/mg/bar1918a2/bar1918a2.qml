@@ -126,7 +126,7 @@ ModelScene {
 
     MuzzleDevice {
         id: muzzle
-        position: "-3.0,-0.08,0.75"; mass: 0.1
+        tableAt: "-3.0,-0.08,0.75"; mass: 0.1
         fittedAt: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -135,7 +135,7 @@ ModelScene {
     }
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
-        position: "-2.55,-0.08,-0.40"; mass: 0.6
+        tableAt: "-2.55,-0.08,-0.40"; mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -166,19 +166,19 @@ ModelScene {
 
     BoxMagazine {
         id: mag; material: "lacquered"
-        position: "0.25,0,-1.35"; mass: 0.25
+        tableAt: "0.25,0,-1.35"; mass: 0.25
         fittedAt: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }
-    BarPin { id: pinC; x: 0.63; z: -0.235; position: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
+    BarPin { id: pinC; x: 0.63; z: -0.235; tableAt: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left
         id: pin
         required property real x
         required property real z
-        angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.03
+        tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
         fittedAt: Qt.vector3d(x, 0, z); seat: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
@@ -190,8 +190,8 @@ ModelScene {
     }
     SlidingPart {
         id: grip; material: "lacquered"
-        position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
-        fromAngle: "0,20,0"; toAngle: "0,34,0"
+        tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
+        fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seat: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
@@ -249,10 +249,10 @@ ModelScene {
 
     // --- gas tube ---
 
-    BarPin { id: pinF; x: -0.225; z: -0.215; position: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
+    BarPin { id: pinF; x: -0.225; z: -0.215; tableAt: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
-        position: "-1.30,-0.10,0.95"; mass: 0.5
+        tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
@@ -282,7 +282,7 @@ ModelScene {
 
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
-        position: "1.20,-0.09,0.95"; mass: 0.12
+        tableAt: "1.20,-0.09,0.95"; mass: 0.12
         fittedAt: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Off }
@@ -295,7 +295,7 @@ ModelScene {
     }
     CockingHandle { // on the left; it does not run with the slide
         id: charger; material: "lacquered"
-        position: "2.1,-0.10,0.95"; mass: 0.1
+        tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
@@ -309,7 +309,7 @@ ModelScene {
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
         locked: slide.On && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
-        position: "0.30,-0.05,1.40"; mass: 0.6
+        tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
@@ -333,8 +333,8 @@ ModelScene {
     DrawnPart { // joins hammer and link to the slide
         id: pinHammer
         fittedTo: slide
-        position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
-        toAngle: "0,0,90"
+        tableAt: "1.75,-0.12,0.60"; tableAngles: "0,0,90"; mass: 0.02
+        looseAngles: "0,0,90"
         fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
         leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -344,7 +344,7 @@ ModelScene {
     DrawnPart { // drives the striker home as the slide arrives
         id: hammer
         fittedTo: slide
-        position: "2.20,-0.09,0.60"; mass: 0.08
+        tableAt: "2.20,-0.09,0.60"; mass: 0.08
         fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"; sounds: "metal"
@@ -353,7 +353,7 @@ ModelScene {
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
-        position: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
+        tableAt: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }

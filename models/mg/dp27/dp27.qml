@@ -91,7 +91,7 @@ ModelScene {
 
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
-        position: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
+        tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         fittedAt: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
@@ -116,8 +116,8 @@ ModelScene {
     MuzzleDevice { // a cone that hides the flash
         id: arrestor
         fittedTo: barrel
-        position: "3.3,-0.05,1.35"; mass: 0.1
-        fittedAt: "-3.10,0,0"; toAngle: "170,0,0"
+        tableAt: "3.3,-0.05,1.35"; mass: 0.1
+        fittedAt: "-3.10,0,0"; looseAngles: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-3.40,0,0"; byItself: true }
         sounds: "screw"
@@ -127,7 +127,7 @@ ModelScene {
     DrawnPart {
         id: gasTube
         fittedTo: barrel
-        position: "1.8,-0.08,1.75"; mass: 0.06
+        tableAt: "1.8,-0.08,1.75"; mass: 0.06
         fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasAdjustor.Off
         Lathe { material: "steel"; axis: -0.17
@@ -144,8 +144,8 @@ ModelScene {
     ScrewedPart {
         id: gasAdjustor
         fittedTo: barrel
-        position: "2.6,-0.08,1.75"; mass: 0.03
-        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
+        tableAt: "2.6,-0.08,1.75"; mass: 0.03
+        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
@@ -155,8 +155,8 @@ ModelScene {
 
     SlidingPart {
         id: grip
-        position: "-1.5,-0.05,-1.25"; mass: 1
-        fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+        tableAt: "-1.5,-0.05,-1.25"; mass: 1
+        fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seat: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0" }
@@ -202,8 +202,8 @@ ModelScene {
         ScrewedPart { // oil and tools behind a cap in the butt
             id: penal
             staysOn: true; fittedTo: grip
-            position: "3.6,-0.08,-1.2"; mass: 0.08
-            fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; toAngle: "170,0,0"
+            tableAt: "3.6,-0.08,-1.2"; mass: 0.08
+            fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
             Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
@@ -211,8 +211,8 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        position: "-0.4,-0.12,-1.75"; angles: "0,0,90"; mass: 0.04
-        toAngle: "0,0,90"
+        tableAt: "-0.4,-0.12,-1.75"; tableAngles: "0,0,90"; mass: 0.04
+        looseAngles: "0,0,90"
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: grip.On
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
@@ -223,7 +223,7 @@ ModelScene {
 
     OpenBolt {
         id: boltCarrier; material: "steel"
-        position: "-1.2,-0.05,0.95"; mass: 0.8
+        tableAt: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed; slams: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
@@ -241,8 +241,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        position: "-0.75,-0.05,1.45"; angles: "90,0,0"; mass: 0.3
-        toAngle: "90,0,0"
+        tableAt: "-0.75,-0.05,1.45"; tableAngles: "90,0,0"; mass: 0.3
+        looseAngles: "90,0,0"
         fittedAt: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: firepin.On && boltLockerL.On && boltLockerR.On
@@ -258,7 +258,7 @@ ModelScene {
         required property int side
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
         fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
-        angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
+        tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
         leavesWhen: bolt.Off; fitsWhen: firepin.On
@@ -272,12 +272,12 @@ ModelScene {
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
         TouchBox { position: Qt.vector3d(0.21, 0.09 * flap.side, 0); size: "0.26,0.08,0.12" }
     }
-    Flap { id: boltLockerL; other: boltLockerR; side: 1; position: "-2.2,-0.05,1.45" }
-    Flap { id: boltLockerR; other: boltLockerL; side: -1; position: "-2.2,-0.05,1.80" }
+    Flap { id: boltLockerL; other: boltLockerR; side: 1; tableAt: "-2.2,-0.05,1.45" }
+    Flap { id: boltLockerR; other: boltLockerL; side: -1; tableAt: "-2.2,-0.05,1.80" }
     DrawnPart {
         id: firepin
         fittedTo: bolt
-        position: "-2.9,-0.05,1.6"; mass: 0.03
+        tableAt: "-2.9,-0.05,1.6"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
         freeWhen: boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
@@ -288,8 +288,8 @@ ModelScene {
     ScrewedPart {
         id: piston
         fittedTo: boltCarrier
-        position: "1.7,-0.05,0.85"; mass: 0.05
-        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
+        tableAt: "1.7,-0.05,0.85"; mass: 0.05
+        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
         Lathe { material: "steel"; axis: -0.17
@@ -300,7 +300,7 @@ ModelScene {
     StayingPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinned: fixatorLever.Locked
-        position: "-2.7,-0.05,0.75"; mass: 0.08
+        tableAt: "-2.7,-0.05,0.75"; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: emptied; fitsWhen: emptied && boltCarrierFixator.On; soundIn: "springIn"; soundOut: "springOut"
@@ -310,7 +310,7 @@ ModelScene {
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: boltCarrierFixator
         pinned: fixatorLever.Locked
-        position: "-3.6,-0.05,0.95"; mass: 0.04
+        tableAt: "-3.6,-0.05,0.95"; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
@@ -332,8 +332,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "lacquered"
-        position: "0.95,-0.12,-1.35"; mass: 0.6
-        toAngle: "90,0,0"; angles: "90,0,0"
+        tableAt: "0.95,-0.12,-1.35"; mass: 0.6
+        looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seat: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
@@ -380,7 +380,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
-        position: "-0.6,-0.05,-0.76"; mass: 0.5
+        tableAt: "-0.6,-0.05,-0.76"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
@@ -402,8 +402,8 @@ ModelScene {
     ScrewedPart {
         id: bipodLock
         fittedTo: bipod
-        position: "-0.9,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
-        toAngle: "0,0,90"
+        tableAt: "-0.9,-0.12,-1.35"; tableAngles: "0,0,90"; mass: 0.03
+        looseAngles: "0,0,90"
         fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }

@@ -85,7 +85,7 @@ ModelScene {
     DrawnPart {
         id: gasRegLock
         staysOn: true; onlyForFiring: true
-        position: "2.9,-0.08,-0.6"; mass: 0.02
+        tableAt: "2.9,-0.08,-0.6"; mass: 0.02
         fittedAt: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
@@ -97,8 +97,8 @@ ModelScene {
 
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
-        position: "-0.45,-0.05,-1.55"; mass: 0.9
-        fittedAt: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
+        tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
+        fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05 } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
@@ -126,8 +126,8 @@ ModelScene {
         id: tassel; material: "brass"
         fittedTo: stock
         staysOn: true; onlyForFiring: true
-        position: "-2.9,-0.05,-0.8"; mass: 0.03
-        fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; toAngle: "170,0,0"
+        tableAt: "-2.9,-0.05,-0.8"; mass: 0.03
+        fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; looseAngles: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
@@ -136,7 +136,7 @@ ModelScene {
 
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
         id: grip; material: "anodised"
-        position: "-1.35,-0.05,-0.75"; mass: 0.5
+        tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -162,7 +162,7 @@ ModelScene {
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase; material: "anodised"
-        position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
+        tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -197,7 +197,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
-        position: "-0.1,-0.05,1.10"; mass: 0.3
+        tableAt: "-0.1,-0.05,1.10"; mass: 0.3
         fittedAt: "0.72,0,0"; seat: 0.2
         Stretch { to: "1.30,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
@@ -214,7 +214,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.On && !slide.touchedDown && grip.On && stock.On
-        position: "0.9,-0.05,1.45"; mass: 0.7
+        tableAt: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
@@ -234,7 +234,7 @@ ModelScene {
     LewisCharger { // drawn right back, with the butt off, it comes out
         id: charger
         fittedTo: slide
-        position: "-2.6,-0.08,1.2"; mass: 0.04
+        tableAt: "-2.6,-0.08,1.2"; mass: 0.04
         fittedAt: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
         fitsWhen: slide.On && slide.back > 0.7 && stock.Off
@@ -246,7 +246,7 @@ ModelScene {
 
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
-        position: "-1.6,-0.05,1.05"; mass: 0.3
+        tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
@@ -280,8 +280,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "anodised"
-        position: "0.85,-0.12,-1.35"; mass: 0.6
-        toAngle: "90,0,0"; angles: "90,0,0"
+        tableAt: "0.85,-0.12,-1.35"; mass: 0.6
+        looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seat: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.9; latches: magLock

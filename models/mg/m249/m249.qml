@@ -59,7 +59,7 @@ ModelScene {
 
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
-        position: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
+        tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
@@ -86,8 +86,8 @@ ModelScene {
 
     SlidingPart {
         id: grip; material: "polymer"
-        position: "-0.65,-0.03,-0.95"; angles: "0,20,0"; mass: 0.35
-        fromAngle: "0,20,0"; toAngle: "0,36,0"
+        tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
+        fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
@@ -127,7 +127,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        position: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
+        tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
@@ -143,7 +143,7 @@ ModelScene {
 
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
-        position: "1.6,-0.08,-0.55"; mass: 0.5
+        tableAt: "1.6,-0.08,-0.55"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
         freeWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
@@ -193,7 +193,7 @@ ModelScene {
     Carrier {
         id: piston; material: "steel"
         locked: piston.On && !piston.touchedDown && cover.On && spring.On
-        position: "-3.1,-0.05,1.15"; mass: 0.4
+        tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
         slams: 0.06; thrownOut: true; barrelHeld: barrel.On
@@ -211,7 +211,7 @@ ModelScene {
     DrawnPart { // carries the bolt; lifted off the rod once its pin is out
         id: slide; material: "steel"
         fittedTo: piston
-        position: "-2.0,-0.07,1.68"; mass: 0.2
+        tableAt: "-2.0,-0.07,1.68"; mass: 0.2
         fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seat: 0.2
         leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -223,7 +223,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
-        position: "-2.9,-0.09,1.68"; mass: 0.08
+        tableAt: "-2.9,-0.09,1.68"; mass: 0.08
         fittedAt: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off
@@ -241,7 +241,7 @@ ModelScene {
 
     GuidedSpring { // lifted out of its groove, it comes out to the rear
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; mass: 0.12
+        tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Off }
@@ -268,8 +268,8 @@ ModelScene {
     SlidingPart {
         id: cover; material: "anodised"
         apart: "Open"
-        position: "-0.04,0,0.12"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        tableAt: "-0.04,0,0.12"; mass: 0.5
+        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
@@ -317,7 +317,7 @@ ModelScene {
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
-        position: "0.30,0.04,-1.25"; mass: 0.6
+        tableAt: "0.30,0.04,-1.25"; mass: 0.6
         fittedAt: "0.22,0,-0.24"; seat: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
@@ -362,7 +362,7 @@ ModelScene {
     StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
         extra: true; feed: feed
-        position: "0.45,0,-1.40"
+        tableAt: "0.45,0,-1.40"
         fitsWhen: box.Off
         feedPath: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
@@ -371,7 +371,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "anodised"
-        position: "0.95,-0.05,1.15"; mass: 1
+        tableAt: "0.95,-0.05,1.15"; mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seat: 0.25
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
@@ -401,7 +401,7 @@ ModelScene {
     SlidingPart { // the heat shield over the barrel
         id: barrelCover
         fittedTo: barrel
-        position: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
+        tableAt: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30" }
@@ -417,7 +417,7 @@ ModelScene {
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
-        position: "2.75,-0.10,0.62"; mass: 0.04
+        tableAt: "2.75,-0.10,0.62"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -426,8 +426,8 @@ ModelScene {
     SlidingPart {
         id: gasCollar
         fittedTo: barrel
-        position: "3.30,-0.08,0.62"; angles: "10,0,0"; mass: 0.04
-        fromAngle: "10,0,0"; toAngle: "100,0,0"
+        tableAt: "3.30,-0.08,0.62"; tableAngles: "10,0,0"; mass: 0.04
+        fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
@@ -446,8 +446,8 @@ ModelScene {
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
         id: gasTube
-        position: "1.25,-0.10,0.62"; angles: "10,0,0"; mass: 0.1
-        fromAngle: "10,0,0"; toAngle: "70,0,0"
+        tableAt: "1.25,-0.10,0.62"; tableAngles: "10,0,0"; mass: 0.1
+        fittedAngles: "10,0,0"; looseAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }

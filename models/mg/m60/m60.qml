@@ -81,7 +81,7 @@ ModelScene {
 
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "anodised"
-        position: "-0.15,-0.1,-0.85"; mass: 0.1
+        tableAt: "-0.15,-0.1,-0.85"; mass: 0.1
         fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
         leavesWhen: !cover.On && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
@@ -90,7 +90,7 @@ ModelScene {
     }
     DrawnPart {
         id: stock; material: "polymer"
-        position: "-2.5,-0.05,-0.85"; mass: 0.8
+        tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
@@ -120,7 +120,7 @@ ModelScene {
     SlidingPart { // lifted out of its seat in the butt, then drawn forward
         id: buffer
         fittedTo: stock
-        position: "-2.1,-0.09,-1.5"; mass: 0.3
+        tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seat: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
@@ -137,9 +137,9 @@ ModelScene {
 
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
-        position: "-1.15,-0.12,-1.45"; mass: 0.03
+        tableAt: "-1.15,-0.12,-1.45"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seat: 0.15
-        fromAngle: "0,170,0"; toAngle: "0,185,0"
+        fittedAngles: "0,170,0"; looseAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315"; drag: "0.1,0,-0.1" } // or down with it at once
         fitsWhen: gripPin.On
@@ -150,12 +150,12 @@ ModelScene {
     }
     LoosePin {
         id: gripPin
-        position: "-0.6,-0.12,-1.55"
+        tableAt: "-0.6,-0.12,-1.55"
         x: 0.83; z: -0.315; half: -0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
     DrawnPart {
         id: grip; material: "anodised"
-        position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
+        tableAt: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seat: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -217,7 +217,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.On && !slide.touchedDown && cover.On && stock.On
-        position: "-3.1,-0.05,1.15"; mass: 0.6
+        tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
@@ -237,7 +237,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: slide
-        position: "-1.9,-0.07,1.72"; mass: 0.3
+        tableAt: "-1.9,-0.07,1.72"; mass: 0.3
         fittedAt: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.20" }
         freeWhen: slide.Off
@@ -258,7 +258,7 @@ ModelScene {
 
     GuidedSpring {
         id: spring; material: "steel"
-        position: "-3.4,-0.09,0.6"; mass: 0.15
+        tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
@@ -289,8 +289,8 @@ ModelScene {
     SlidingPart {
         id: cover; material: "anodised"
         apart: "Open"
-        position: "-0.06,0,0.15"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        tableAt: "-0.06,0,0.15"; mass: 0.5
+        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
@@ -335,7 +335,7 @@ ModelScene {
 
     HangingBelt {
         id: belt; material: "anodised"
-        position: "0.75,-0.10,-0.55"
+        tableAt: "0.75,-0.10,-0.55"
         kind: "7.62x51"; links: fired.links; whenStripped: 10
         fitsWhen: cover.Open && tray.Folded
     }
@@ -365,7 +365,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "anodised"
-        position: "0.95,-0.05,1.05"; mass: 1.5
+        tableAt: "0.95,-0.05,1.05"; mass: 1.5
         fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: barrelLock.pressed
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
@@ -412,7 +412,7 @@ ModelScene {
         id: piston
         fittedTo: barrel
         pushes: 0.12
-        position: "1.3,-0.08,0.45"; mass: 0.05
+        tableAt: "1.3,-0.08,0.45"; mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off
@@ -426,8 +426,8 @@ ModelScene {
     ScrewedPart {
         id: gasCap; material: "anodised"
         fittedTo: barrel
-        position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
-        fromAngle: "10,0,0"; toAngle: "340,0,0"
+        tableAt: "2.6,-0.08,0.45"; tableAngles: "10,0,0"; mass: 0.06
+        fittedAngles: "10,0,0"; looseAngles: "340,0,0"
         fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
         fitsWhen: !piston.Sliding
@@ -436,7 +436,7 @@ ModelScene {
     }
     DrawnPart {
         id: handguard; material: "polymer"
-        position: "1.3,-0.08,1.70"; mass: 0.3
+        tableAt: "1.3,-0.08,1.70"; mass: 0.3
         fittedAt: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"

@@ -98,7 +98,7 @@ ModelScene {
 
     SlidingPart {
         id: buffer
-        position: "-2.35,-0.05,0.45"; mass: 0.4
+        tableAt: "-2.35,-0.05,0.45"; mass: 0.4
         fittedAt: "1.72,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
@@ -115,7 +115,7 @@ ModelScene {
     SlidingPart {
         id: stock; material: "anodised"
         fittedTo: buffer
-        position: "-2.2,-0.05,-0.75"; mass: 0.7
+        tableAt: "-2.2,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.13,0,0"; letGo: Stretch.Off }
@@ -134,7 +134,7 @@ ModelScene {
     RodSpring {
         id: recoil
         fittedTo: buffer
-        position: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "1.60,0,0"; seat: 0.2
         Stretch { to: "1.38,0,0" }
         leavesWhen: buffer.Off
@@ -149,13 +149,13 @@ ModelScene {
 
     LoosePin {
         id: gripPin; material: "anodised"
-        position: "-1.2,-0.12,-1.45"
+        tableAt: "-1.2,-0.12,-1.45"
         x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
         id: grip; material: "anodised"
-        position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
-        fromAngle: "0,20,0"; toAngle: "0,36,0"
+        tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
+        fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -195,7 +195,7 @@ ModelScene {
 
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
-        position: "-1.55,-0.10,1.72"; mass: 0.1
+        tableAt: "-1.55,-0.10,1.72"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
@@ -215,7 +215,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.On && !slide.touchedDown && cover.On
-        position: "-3.0,-0.05,1.42"; mass: 0.6
+        tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: fired.feed; slams: 0; barrelHeld: barrel.On && barrelDoor.Folded
@@ -234,9 +234,9 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
         fittedTo: slide
-        position: "-2.0,-0.07,1.72"; mass: 0.25
+        tableAt: "-2.0,-0.07,1.72"; mass: 0.25
         fittedAt: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
-        toAngle: "90,0,0"; angles: "90,0,0"
+        looseAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
@@ -257,7 +257,7 @@ ModelScene {
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
         fittedTo: slide
-        position: "-1.2,-0.09,1.40"; mass: 0.1
+        tableAt: "-1.2,-0.09,1.40"; mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -274,13 +274,13 @@ ModelScene {
 
     LoosePin {
         id: coverPin; material: "anodised"
-        position: "-0.40,-0.12,-0.75"
+        tableAt: "-0.40,-0.12,-0.75"
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "anodised"
-        position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
-        fromAngle: "0,200,0"; toAngle: "0,130,0" // carried, it stands as it is hooked in
+        tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
+        fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
@@ -295,8 +295,8 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "anodised"
-        position: "0.28,-0.07,1.60"; angles: "-90,180,0"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
+        tableAt: "0.28,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
+        fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.15,0,0.30"; when: coverPin.Off }
@@ -327,7 +327,7 @@ ModelScene {
 
     HangingBelt {
         id: belt; material: "anodised"
-        position: "0.35,-0.10,-0.35"
+        tableAt: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; whenStripped: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         leavesWhen: !cover.On && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
@@ -338,7 +338,7 @@ ModelScene {
 
     SlidingPart { // through the door its rear end swings out, and it follows to the rear
         id: barrel
-        position: "0.75,-0.05,1.10"; mass: 1
+        tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seat: 0.25
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
@@ -353,7 +353,7 @@ ModelScene {
     }
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
-        position: "3.15,-0.10,0.62"; mass: 0.06
+        tableAt: "3.15,-0.10,0.62"; mass: 0.06
         fittedAt: "-2.50,0,0"; seat: 0.32 // also held before the muzzle
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
@@ -364,7 +364,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
-        position: "3.15,-0.08,0.25"; mass: 0.15
+        tableAt: "3.15,-0.08,0.25"; mass: 0.15
         fittedAt: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -377,7 +377,7 @@ ModelScene {
     }
     PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
-        position: "2.35,-0.08,-0.35"; mass: 0.6
+        tableAt: "2.35,-0.08,-0.35"; mass: 0.6
         fittedAt: "-2.21,0,-0.125"; seat: 0.25
         Stretch { to: "-2.21,0,-0.44" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"

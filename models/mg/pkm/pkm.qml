@@ -111,7 +111,7 @@ ModelScene {
 
     SlidingPart {
         id: kitCase
-        position: "-1.9,0,-1.25"; mass: 0.1
+        tableAt: "-1.9,0,-1.25"; mass: 0.1
         fittedAt: "2.44,0,-0.30"; seat: 0.15
         Stretch { name: "PressedIn"; to: "2.36,0,-0.30"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.78,0,-0.30"; byItself: true }
@@ -123,8 +123,8 @@ ModelScene {
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"
         staysOn: true; onlyForFiring: true
-        position: "-2.6,-0.10,0.55"; angles: "0,90,0"; mass: 0.04
-        toAngle: "0,90,0"
+        tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
+        looseAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"; seat: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
@@ -138,8 +138,8 @@ ModelScene {
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
         fittedTo: bipod
-        position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
-        fromAngle: "0,90,0"; toAngle: "0,300,0"
+        tableAt: "2.65,-0.10,-1.1"; tableAngles: "0,300,0"; mass: 0.1
+        fittedAngles: "0,90,0"; looseAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seat: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
@@ -171,7 +171,7 @@ ModelScene {
         id: slide; material: "steel"
         startsCocked: true
         locked: slide.On && !slide.touchedDown && cover.On
-        position: "-3.0,-0.05,1.25"; mass: 0.5
+        tableAt: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; slams: 0; barrelHeld: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
@@ -194,7 +194,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         fittedTo: slide
-        position: "-1.95,-0.07,1.75"; mass: 0.2
+        tableAt: "-1.95,-0.07,1.75"; mass: 0.2
         fittedAt: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
@@ -211,7 +211,7 @@ ModelScene {
 
     GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
-        position: "-3.4,-0.09,0.70"; mass: 0.12
+        tableAt: "-3.4,-0.09,0.70"; mass: 0.12
         fittedAt: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
@@ -239,8 +239,8 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         apart: "Open"
-        position: "-0.43,0,0.15"; mass: 0.6
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        tableAt: "-0.43,0,0.15"; mass: 0.6
+        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
@@ -293,7 +293,7 @@ ModelScene {
 
     Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
-        position: "0.40,0.05,-1.05"; mass: 0.9
+        tableAt: "0.40,0.05,-1.05"; mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
@@ -353,7 +353,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "anodised"
-        position: "0.84,-0.05,1.15"; mass: 1.2
+        tableAt: "0.84,-0.05,1.15"; mass: 1.2
         fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seat: 0.25
         leavesWhen: barrelLock.On; closesWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -388,7 +388,7 @@ ModelScene {
         id: flashHider
         staysOn: true; onlyForFiring: true
         fittedTo: barrel
-        position: "3.3,-0.08,0.55"; mass: 0.1
+        tableAt: "3.3,-0.08,0.55"; mass: 0.1
         fittedAt: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"

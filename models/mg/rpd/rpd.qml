@@ -94,7 +94,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        position: "1.35,-0.10,0.62"; mass: 0.1
+        tableAt: "1.35,-0.10,0.62"; mass: 0.1
         fittedAt: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "blued"; axis: -0.232
@@ -106,7 +106,7 @@ ModelScene {
     PushedPin { id: pin; x: 1.08; z: -0.03; half: 0.122; locked: pin.Out && !stock.On } // pushed out it lets the butt go
     DrawnPart {
         id: stock; material: "nitrided"
-        position: "-0.65,-0.05,-0.85"; mass: 1
+        tableAt: "-0.65,-0.05,-0.85"; mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seat: 0.25
         leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
         covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
@@ -150,7 +150,7 @@ ModelScene {
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         fittedTo: stock
-        position: "-3.45,-0.09,0.68"; mass: 0.15
+        tableAt: "-3.45,-0.09,0.68"; mass: 0.15
         fittedAt: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Nearer }
@@ -166,7 +166,7 @@ ModelScene {
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
         blocked: safety.Safe && stock.On; blockedAt: 0.5
-        position: "-1.35,-0.10,1.72"; mass: 0.08
+        tableAt: "-1.35,-0.10,1.72"; mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seat: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
@@ -185,7 +185,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.On && !slide.touchedDown && cover.On && stock.On
-        position: "-3.1,-0.05,1.15"; mass: 0.5
+        tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
@@ -203,7 +203,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]
         fittedTo: slide
-        position: "-2.0,-0.07,1.70"; mass: 0.2
+        tableAt: "-2.0,-0.07,1.70"; mass: 0.2
         fittedAt: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.20" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
@@ -221,7 +221,7 @@ ModelScene {
     DrawnPart { // the two flaps come off as a pair
         id: boltLocks
         fittedTo: bolt
-        position: "-2.9,-0.09,1.70"; mass: 0.04
+        tableAt: "-2.9,-0.09,1.70"; mass: 0.04
         fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seat: 0.15
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -249,8 +249,8 @@ ModelScene {
     SlidingPart {
         id: cover; material: "lacquered"
         apart: "Open"
-        position: "-0.04,0,0.12"; mass: 0.5
-        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        tableAt: "-0.04,0,0.12"; mass: 0.5
+        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
@@ -278,7 +278,7 @@ ModelScene {
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
         id: mag; material: "parkerised"
-        position: "0.55,0.26,-0.95"; mass: 0.9
+        tableAt: "0.55,0.26,-0.95"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1; letGo: Stretch.Stays }
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }

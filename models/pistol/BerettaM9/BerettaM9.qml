@@ -199,7 +199,7 @@ ModelScene {
     TippingBarrel { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
         origin: -1.15; lockedFor: 0.09; unlocked: "0,0,0"
-        position: "0.3,0,1.35"; mass: 0.14
+        tableAt: "0.3,0,1.35"; mass: 0.14
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
@@ -215,7 +215,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
-        position: "1.9,0,-0.4"
+        tableAt: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
         // floor plate
         Loft { material: "nitrided"; widths: [0.24, 0.236]; oval: [0.34]; bevel: 0.010; top: [0.675,-1.126, 0.682,-1.162]

@@ -149,7 +149,7 @@ ModelScene {
     StayingPart {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
-        position: "0.42,0,1.35"; mass: 0.12
+        tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
@@ -165,7 +165,7 @@ ModelScene {
 
     StayingPart { // with its spring; the barrel lies on it
         id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
         freeWhen: slide.Off && barrel.Off

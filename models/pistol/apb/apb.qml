@@ -13,7 +13,7 @@ Stechkin {
 
     SlidingPart { // catches the gas that the barrel's holes let out
         id: tube
-        position: "-2.6,0,0.45"; mass: 0.06
+        tableAt: "-2.6,0,0.45"; mass: 0.06
         fittedAt: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
@@ -25,7 +25,7 @@ Stechkin {
 
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
-        position: "0.2,0,-2.05"; mass: 0.2
+        tableAt: "0.2,0,-2.05"; mass: 0.2
         fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         SlideBody { // a channel that runs on the strap, its edges planed off
@@ -50,7 +50,7 @@ Stechkin {
     MuzzleDevice {
         id: silencer
         silences: true
-        position: "-2.4,0,-1.5"; mass: 0.35
+        tableAt: "-2.4,0,-1.5"; mass: 0.35
         fittedAt: "-2.3,0,0"
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }

@@ -170,7 +170,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; position: "0.2,0,1.35"; origin: -1.1; pinned: slide.On
+        id: barrel; material: "steel"; tableAt: "0.2,0,1.35"; origin: -1.1; pinned: slide.On
         Lathe { profile: [-1.192,0.045, -1.192,0.058, -1.182,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084,
                 -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
@@ -181,7 +181,7 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45"; letGo: Stretch.Off }

@@ -152,7 +152,7 @@ ModelScene {
     StayingPart {
         id: barrel; material: "steel"
         lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.On
-        position: "0.42,0,1.35"; mass: 0.12
+        tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
@@ -170,7 +170,7 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On

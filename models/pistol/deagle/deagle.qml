@@ -124,7 +124,7 @@ ModelScene {
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
-        position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
+        tableAt: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
@@ -158,7 +158,7 @@ ModelScene {
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
-        position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
+        tableAt: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
@@ -218,7 +218,7 @@ ModelScene {
     DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
         id: piston
         fittedTo: slide
-        position: "-1.9,0,0.55"; mass: 0.02
+        tableAt: "-1.9,0,0.55"; mass: 0.02
         fittedAt: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
         leavesWhen: slide.Off && recoil.Off; pushedHome: !recoil.Off
         Lathe { material: "steel"; axis: -0.145
@@ -228,7 +228,7 @@ ModelScene {
 
     StayingPart { // two springs on two rods
         id: recoil; material: "steel"
-        position: "-1.7,0,0.95"; mass: 0.08
+        tableAt: "-1.7,0,0.95"; mass: 0.08
         fittedAt: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
@@ -244,7 +244,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
-        position: "2.05,0,-0.15"
+        tableAt: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate
         Loft { material: "nitrided"; widths: [0.28, 0.274]; oval: [0.32]; bevel: 0.010; top: [0.856,-1.288, 0.864,-1.328]

@@ -137,7 +137,7 @@ ModelScene {
 
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
-        position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
+        tableAt: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10" } // forward out of its rails, then off them
@@ -178,7 +178,7 @@ ModelScene {
     StayingPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
         lockedFor: 0.03
-        position: "0.42,0,1.35"; mass: 0.12
+        tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Nearer }
@@ -198,7 +198,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.9,0,-0.4"
+        tableAt: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.719,-1.147, 0.728,-1.206]

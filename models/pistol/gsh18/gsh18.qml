@@ -106,8 +106,8 @@ ModelScene {
 
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
-        position: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
-        fittedAt: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        tableAt: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
+        fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
@@ -161,7 +161,7 @@ ModelScene {
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
         lockedFor: 0.08; unlocked: "18,0,0"
-        position: "0.45,0,1.35"; mass: 0.12
+        tableAt: "0.45,0,1.35"; mass: 0.12
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
@@ -179,7 +179,7 @@ ModelScene {
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
         fittedTo: slide
-        position: "1.95,0,1.25"; mass: 0.08
+        tableAt: "1.95,0,1.25"; mass: 0.08
         fittedAt: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
@@ -196,7 +196,7 @@ ModelScene {
     DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
         fittedTo: bolt
-        position: "1.35,0,0.95"; mass: 0.02
+        tableAt: "1.35,0,0.95"; mass: 0.02
         fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
@@ -221,7 +221,7 @@ ModelScene {
 
     StayingPart { // held by the slide stop's axis
         id: recoilGuide
-        position: "-1.5,0,0.3"; mass: 0.02
+        tableAt: "-1.5,0,0.3"; mass: 0.02
         fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }

@@ -104,7 +104,7 @@ ModelScene {
 
     DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
-        position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
+        tableAt: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
@@ -121,7 +121,7 @@ ModelScene {
     RecoilingBarrel { // with the tube in which the bolt runs
         id: barrel; material: "rustblue"
         recoils: 0.055
-        position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
+        tableAt: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
@@ -151,7 +151,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: barrel
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
-        position: "0.9,0,1.20"; mass: 0.12
+        tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
@@ -175,7 +175,7 @@ ModelScene {
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
         fittedTo: barrel
-        position: "0.50,0,1.50"; mass: 0.02; seat: 0.2
+        tableAt: "0.50,0,1.50"; mass: 0.02; seat: 0.2
         fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
@@ -194,7 +194,7 @@ ModelScene {
     SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
         id: recoilL
         fittedTo: barrel
-        position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
+        tableAt: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -203,7 +203,7 @@ ModelScene {
     SpringPart {
         id: recoilR
         fittedTo: barrel
-        position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
+        tableAt: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: striker
         fittedTo: bolt
-        position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
+        tableAt: "1.55,0,0.92"; mass: 0.02; seat: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
@@ -234,7 +234,7 @@ ModelScene {
     SpringPart { // guides the striker's spring
         id: strikerExt
         fittedTo: bolt
-        position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
+        tableAt: "1.55,0,0.70"; mass: 0.01; seat: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
@@ -245,8 +245,8 @@ ModelScene {
     DrawnPart { // the knob behind the bolt
         id: slideCap; material: "lacquered"
         fittedTo: bolt
-        position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
-        fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
+        tableAt: "2.10,0,1.18"; mass: 0.03; seat: 0.22
+        fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
@@ -256,7 +256,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.5"
+        tableAt: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
         closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
         Loft { // its foot, grooved for the fingers

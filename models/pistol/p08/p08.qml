@@ -112,7 +112,7 @@ ModelScene {
 
     SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
         id: cover
-        position: "-1.3,-0.13,-0.5"; mass: 0.03; seat: 0.25
+        tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seat: 0.25
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
@@ -132,7 +132,7 @@ ModelScene {
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
-        position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
+        tableAt: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
@@ -187,7 +187,7 @@ ModelScene {
         id: crank
         fittedTo: upper
         locked: moving
-        position: "0.8,0,1.34"; mass: 0.2
+        tableAt: "0.8,0,1.34"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
@@ -242,7 +242,7 @@ ModelScene {
     DrawnPart { // the toggle's axle
         id: crankAxis
         fittedTo: upper
-        position: "1.55,0,0.95"; angles: "90,0,0"; mass: 0.01; seat: 0.25
+        tableAt: "1.55,0,0.95"; tableAngles: "90,0,0"; mass: 0.01; seat: 0.25
         fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
@@ -253,7 +253,7 @@ ModelScene {
     DrawnPart { // runs in the breechblock
         id: striker
         fittedTo: crank
-        position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.60"; mass: 0.01; seat: 0.22
         fittedAt: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
@@ -273,7 +273,7 @@ ModelScene {
     SpringPart {
         id: strikerSpring
         fittedTo: crank
-        position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.40"; mass: 0.01; seat: 0.22
         fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
@@ -282,7 +282,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
         fittedTo: crank
-        position: "1.55,0,0.20"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.20"; mass: 0.01; seat: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
@@ -295,7 +295,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.42"
+        tableAt: "1.85,0,-0.42"
         lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Loft { // its foot, turned and carved
             material: "wood"; widths: [0.126, 0.146, 0.148, 0.148, 0.146, 0.126]; oval: [0.12]; round: 0.01; bevel: 0.006

@@ -64,8 +64,8 @@ ModelScene {
     SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
-        position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
-        fittedAt: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        tableAt: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
+        fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer
             returns: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
@@ -82,7 +82,7 @@ ModelScene {
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
         id: unit; material: "steel"
         fittedTo: frame
-        position: "1.5,0,0.95"; mass: 0.09
+        tableAt: "1.5,0,0.95"; mass: 0.09
         fittedAt: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
@@ -202,7 +202,7 @@ ModelScene {
 
     StayingPart { // with its spring
         id: recoil
-        position: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
@@ -217,7 +217,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.9,0,-0.45"; seat: 0.3
+        tableAt: "1.9,0,-0.45"; seat: 0.3
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off)

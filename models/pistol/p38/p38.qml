@@ -206,7 +206,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
         rides: slide.On; fittedTo: frame
-        position: "0.3,0,1.4"; mass: 0.2
+        tableAt: "0.3,0,1.4"; mass: 0.2
         fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; stays: barrel.out > 0.1 }
         givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
@@ -233,7 +233,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.9,0,-0.4"; closesWhen: !slide.AlmostOut
+        tableAt: "1.9,0,-0.4"; closesWhen: !slide.AlmostOut
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.31; bottom: -1.14
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate

@@ -54,7 +54,7 @@ ModelScene {
     MuzzleDevice { // the same width as the casing behind it, to which it is turned fast
         id: silencer
         silences: true
-        position: "-1.7,0,1.2"; mass: 0.25
+        tableAt: "-1.7,0,1.2"; mass: 0.25
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
@@ -71,7 +71,7 @@ ModelScene {
 
     DrawnPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
         id: silencerCover
-        position: "-0.1,0,1.2"; mass: 0.2
+        tableAt: "-0.1,0,1.2"; mass: 0.2
         fittedAt: "-0.68,0,0"; drawnTo: "0.40,0,0"
         locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && slide.Off; fitsWhen: slide.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
@@ -83,7 +83,7 @@ ModelScene {
 
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
         id: gasTube
-        position: "-2.3,0,0.55"; mass: 0.06
+        tableAt: "-2.3,0,0.55"; mass: 0.06
         fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.38,0,0"; letGo: Stretch.Stays }
@@ -94,7 +94,7 @@ ModelScene {
     }
     DrawnPart {
         id: frontLock
-        position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
+        tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.79,0,0"; drawnTo: "-1.30,0,0"
         leavesWhen: gasTube.Off; fitsWhen: slide.On || slide.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
@@ -102,7 +102,7 @@ ModelScene {
     }
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
-        position: "-1.1,0,0.55"; mass: 0.04
+        tableAt: "-1.1,0,0.55"; mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.45,0,0"
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && (slide.On || slide.Off); pushedHome: !frontLock.Off
         sounds: "latchLight"
@@ -110,7 +110,7 @@ ModelScene {
     }
     DrawnPart {
         id: backLock
-        position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
+        tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.41,0,0"; drawnTo: "-1.45,0,0"
         freeWhen: frontLock.Off && filter.Off && guard.Open && (slide.On || slide.Off); pushedHome: !filter.Off
         sounds: "latchLight"
@@ -119,7 +119,7 @@ ModelScene {
 
     DrawnPart {
         id: recoil
-        position: "-2.1,-0.09,-0.7"; mass: 0.015
+        tableAt: "-2.1,-0.09,-0.7"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
@@ -133,7 +133,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        position: "0.95,0,1.2"; away: "0.10,0,0.6"
+        tableAt: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
@@ -149,7 +149,7 @@ ModelScene {
 
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
-        position: "-1.2,-0.16,-0.6"; mass: 0.03
+        tableAt: "-1.2,-0.16,-0.6"; mass: 0.03
         fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.On && safety.Fire
         sounds: "latchHeavy"
@@ -162,7 +162,7 @@ ModelScene {
 
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
-        position: "-0.3,0,-0.75"; mass: 0.06
+        tableAt: "-0.3,0,-0.75"; mass: 0.06
         fittedAt: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
         covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -174,7 +174,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "2.2,0,-0.2"
+        tableAt: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
         lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
         // floor plate

@@ -77,7 +77,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.7,0,-0.4"
+        tableAt: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger

@@ -158,7 +158,7 @@ ModelScene {
 
     SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
         id: receiver
-        position: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
+        tableAt: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
         fittedAt: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Off }
@@ -191,7 +191,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
-        position: "1.0,0,1.30"; mass: 0.2
+        tableAt: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
@@ -218,8 +218,8 @@ ModelScene {
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
-        position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
-        fittedAt: "0.72,0,-0.10"; toAngle: "0,-25,0"
+        tableAt: "1.75,0,0.75"; mass: 0.03; seat: 0.2
+        fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
@@ -230,7 +230,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.5"
+        tableAt: "1.85,0,-0.5"
         thrownOffWhen: magazine.Sliding && !magazine.touchedDown && magazine.out > 0.92 // that far out it falls
         lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
         // floor plate

@@ -147,7 +147,7 @@ ModelScene {
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel; material: "rustblue"
         locked: barrel.thrownBack
-        position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.On }
@@ -172,7 +172,7 @@ ModelScene {
 
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
-        position: "-0.6,0,-0.85"; mass: 0.04
+        tableAt: "-0.6,0,-0.85"; mass: 0.04
         fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -194,7 +194,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "0.9,0,-0.35"
+        tableAt: "0.9,0,-0.35"
         lips: "0.0,0,-0.16"; holds: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088
         // floor plate
         Loft { material: "rustblue"; widths: [0.120, 0.158, 0.164, 0.164, 0.158]; oval: [0.3]; round: 0.015; bevel: 0.005; top: [0.022,-0.915, 0.366,-0.915]

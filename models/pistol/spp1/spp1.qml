@@ -99,7 +99,7 @@ ModelScene {
     Condition { id: opened; when: barrel.Off || (!barrel.On && barrel.out > 0.5) }
     SlidingPart {
         id: barrel
-        position: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
+        tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
@@ -144,7 +144,7 @@ ModelScene {
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
         fittedTo: barrel
-        position: "-0.3,-0.05,1.1"; mass: 0.1
+        tableAt: "-0.3,-0.05,1.1"; mass: 0.1
         fittedAt: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
@@ -176,7 +176,7 @@ ModelScene {
 
     SlidingPart {
         id: hammer; material: "steel"; pressed: drive.back
-        position: "1.1,-0.03,0.55"; mass: 0.08
+        tableAt: "1.1,-0.03,0.55"; mass: 0.08
         fittedAt: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
@@ -194,10 +194,10 @@ ModelScene {
         }
     }
     // the hammer's spring leans on it
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; position: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.On }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; tableAt: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.On }
     DrawnPart {
         id: cover
-        position: "1.95,-0.05,0.5"; mass: 0.06
+        tableAt: "1.95,-0.05,0.5"; mass: 0.06
         fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seat: 0.2
         fitsWhen: hammer.On; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -217,7 +217,7 @@ ModelScene {
 
     ScrewedPart { // holds both panels
         id: gripScrew
-        position: "2.5,-0.03,-0.45"; mass: 0.01
+        tableAt: "2.5,-0.03,-0.45"; mass: 0.01
         fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
         fitsWhen: gripL.On && gripR.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
@@ -246,11 +246,11 @@ ModelScene {
             outline: [0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475]
         }
     }
-    Panel { id: gripL; position: "1.2,0.012,-0.75" }
-    Panel { id: gripR; side: -1; position: "1.95,-0.024,-0.75" }
+    Panel { id: gripL; tableAt: "1.2,0.012,-0.75" }
+    Panel { id: gripR; side: -1; tableAt: "1.95,-0.024,-0.75" }
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
-        position: "0.4,-0.03,0.5"; mass: 0.06
+        tableAt: "0.4,-0.03,0.5"; mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"

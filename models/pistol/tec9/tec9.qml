@@ -40,8 +40,8 @@ ModelScene {
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower; material: "polymer"
         PinBore { of: pin }
-        position: "0.75,0,-0.68"; mass: 0.4; seat: 0.4
-        fittedAt: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
+        tableAt: "0.75,0,-0.68"; mass: 0.4; seat: 0.4
+        fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: pin.Off; fitsWhen: cap.On
@@ -121,7 +121,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; material: "lacquered"
         fittedTo: lower
-        position: "2.55,0,0.35"
+        tableAt: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
         // through its hole the stud that holds it
@@ -130,12 +130,12 @@ ModelScene {
     }
 
     // in front: it joins lower and tube
-    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On }
+    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On }
 
     BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && charger.Off && !lower.Off)
-        position: "-2.2,0,-0.35"; mass: 0.45
+        tableAt: "-2.2,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
         handsTo: charger; handsWhen: bolt.touchedDownByOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
@@ -153,8 +153,8 @@ ModelScene {
     DrawnPart { // out of the bolt once nothing else is behind that
         id: charger
         fittedTo: bolt
-        position: "-1.75,0,0.10"; mass: 0.05
-        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; angles: "90,0,0"; seat: 0.4
+        tableAt: "-1.75,0,0.10"; mass: 0.05
+        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seat: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.Back
         sounds: "pin"
@@ -176,7 +176,7 @@ ModelScene {
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
-        position: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
+        tableAt: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
@@ -186,7 +186,7 @@ ModelScene {
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; extra: true
-        position: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
+        tableAt: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
         soundHome: "soundConnect"
@@ -197,7 +197,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: firingpin
         fittedTo: bolt
-        position: "-1.85,0,-0.75"; mass: 0.02
+        tableAt: "-1.85,0,-0.75"; mass: 0.02
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
@@ -220,7 +220,7 @@ ModelScene {
 
     SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        position: "2.95,0,1.02"; mass: 0.05
+        tableAt: "2.95,0,1.02"; mass: 0.05
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
@@ -233,8 +233,8 @@ ModelScene {
 
     DrawnPart { // screwed in behind the springs
         id: cap
-        position: "2.04,0,0.62"; mass: 0.03; seat: 0.25
-        fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
+        tableAt: "2.04,0,0.62"; mass: 0.03; seat: 0.25
+        fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }

@@ -101,7 +101,7 @@ ModelScene {
 
     DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
-        position: "1.5,0,1.2"; mass: 0.06
+        tableAt: "1.5,0,1.2"; mass: 0.06
         fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
         freeWhen: slide.Off
         soundHome: "soundConnect"
@@ -131,7 +131,7 @@ ModelScene {
 
     DrawnPart { // its axle goes through the barrel's link
         id: slideStop
-        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
+        tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
         fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true
         leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"
@@ -197,7 +197,7 @@ ModelScene {
     StayingPart {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
-        position: "-1.15,0,-0.25"; mass: 0.12
+        tableAt: "-1.15,0,-0.25"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
@@ -215,7 +215,7 @@ ModelScene {
     SlidingPart { // holds the barrel's muzzle; half a turn frees it
         id: bushing
         fittedTo: slide
-        position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
+        tableAt: "-2.0,0,0.95"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; drag: "-0.1,0,0.1" } // pulled up or forward
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
@@ -228,7 +228,7 @@ ModelScene {
 
     StayingPart { // with its spring
         id: guide
-        position: "-1.5,0,0.3"; mass: 0.04
+        tableAt: "-1.5,0,0.3"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
@@ -246,7 +246,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.4"; mass: 0.13
+        tableAt: "1.85,0,-0.4"; mass: 0.13
         single: true; wide: 0.118; length: 0.348
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate

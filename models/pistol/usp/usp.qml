@@ -166,7 +166,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; position: "0.32,0,1.35"; origin: -1.05; pinned: slide.On
+        id: barrel; material: "steel"; tableAt: "0.32,0,1.35"; origin: -1.05; pinned: slide.On
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
@@ -177,7 +177,7 @@ ModelScene {
 
     StayingPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        position: "-1.5,0,0.3"; mass: 0.04
+        tableAt: "-1.5,0,0.3"; mass: 0.04
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out

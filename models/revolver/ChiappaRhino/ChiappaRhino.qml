@@ -138,7 +138,7 @@ ModelScene {
 
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
-        position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
+        tableAt: "0.55,0,1.0"; tableAngles: "0,90,0"; looseAngles: "0,0,0"; mass: 0.01; seat: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
@@ -154,7 +154,7 @@ ModelScene {
     }
     DrawnPart {
         id: grip; material: "wood"
-        position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
+        tableAt: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
@@ -176,14 +176,14 @@ ModelScene {
     }
 
     component RightScrew: AnyHoleScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4] }
-    RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; position: "-0.45,0,1.15" }
-    RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
-    RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
-    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; position: "0.15,0,1.15" }
+    RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; tableAt: "-0.45,0,1.15" }
+    RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; tableAt: "-0.25,0,1.15" }
+    RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; tableAt: "-0.05,0,1.15" } // under the grip
+    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; tableAt: "0.15,0,1.15" }
     Condition { id: unscrewed; when: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off }
     SlidingPart {
         id: plate
-        position: "-2.1,-0.11,0.9"; mass: 0.05
+        tableAt: "-2.1,-0.11,0.9"; mass: 0.05
         fittedAt: "0.65,-0.085,0.05"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: unscrewed && grip.Off; fitsWhen: grip.Off
@@ -199,10 +199,10 @@ ModelScene {
 
     // --- crane, cylinder, ejector ---
 
-    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; position: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
+    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; tableAt: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
-        position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
+        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02; seat: 0.15
         fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.On || crane.Open // or the crane would slide on through it

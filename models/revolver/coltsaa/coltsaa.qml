@@ -146,7 +146,7 @@ ModelScene {
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
-        position: "1.55,0,0.95"; mass: 0.03; seat: 0.2
+        tableAt: "1.55,0,0.95"; mass: 0.03; seat: 0.2
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
@@ -179,7 +179,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "royalblue"
         ammoBox: ammoBox
-        position: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
+        tableAt: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]

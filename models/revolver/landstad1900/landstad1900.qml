@@ -135,7 +135,7 @@ ModelScene {
     }
     Magazine { // the left half of the grip
         id: magazine
-        position: "1.75,0,0.35"; mass: 0.15
+        tableAt: "1.75,0,0.35"; mass: 0.15
         fittedAt: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
@@ -164,11 +164,11 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        material: "rustblue"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
+        material: "rustblue"; mass: 0.01; seat: 0.12; tableAngles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
-        position: "-0.1,-0.11,1.1"
+        tableAt: "-0.1,-0.11,1.1"
         fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
@@ -179,7 +179,7 @@ ModelScene {
     Condition { id: slideAtRest; when: slide.Closed || slide.Off }
     Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
-        position: "0.3,-0.11,1.1"
+        tableAt: "0.3,-0.11,1.1"
         fittedAt: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.103,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
@@ -189,7 +189,7 @@ ModelScene {
     }
     Key { // the front one
         id: plateLock3
-        position: "0.6,-0.11,1.1"
+        tableAt: "0.6,-0.11,1.1"
         fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
@@ -198,7 +198,7 @@ ModelScene {
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
         id: plate; material: "rustblue"
-        position: "1.85,-0.08,1.1"; mass: 0.05
+        tableAt: "1.85,-0.08,1.1"; mass: 0.05
         fittedAt: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest; soundOut: "coverOff"; soundIn: "coverOn"
@@ -210,7 +210,7 @@ ModelScene {
 
     DrawnPart { // behind the slide, in the frame's rear
         id: recoilBack
-        position: "-0.6,0,1.1"; mass: 0.02
+        tableAt: "-0.6,0,1.1"; mass: 0.02
         fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.touchedDown || !slide.Off
@@ -221,7 +221,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        position: "1.32,0,-0.95"; mass: 0.25; rate: 400
+        tableAt: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
@@ -257,7 +257,7 @@ ModelScene {
     }
     DrawnPart { // in the tube below the barrel
         id: recoilFront
-        position: "-1.75,0,1.1"; mass: 0.02
+        tableAt: "-1.75,0,1.1"; mass: 0.02
         fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seat: 0.18
         freeWhen: tube.Off
         pushedHome: tube.touchedDown
@@ -268,7 +268,7 @@ ModelScene {
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube
-        position: "-1.75,0,0.75"; mass: 0.05
+        tableAt: "-1.75,0,0.75"; mass: 0.05
         fittedAt: "-0.34,0,-0.135"; seat: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
@@ -297,7 +297,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "steel"
         drag: "0,0,0.22"; toNext: true
-        position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
+        tableAt: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         fittedAt: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked

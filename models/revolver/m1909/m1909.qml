@@ -53,13 +53,13 @@ ColtRevolver {
                     0.645,-0.620, 0.680,-0.720, 0.719,-0.840, 0.740,-0.960, 0.740,-1.040, 0.743,-1.080, 0.760,-1.110, 0.812,-1.126])
         }
     }
-    SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2
+    SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
-    Panel { id: leftGrip; position: "-1.95,0,-0.50" }
-    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; tableAt: "-1.95,0,-0.50" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.10"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
 
-    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
-    AnyHoleScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish
+    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; tableAt: "-0.25,0,1.05"; material: m1909.finish }
+    AnyHoleScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; tableAt: "0.05,0,1.05"; material: m1909.finish
         touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
@@ -70,7 +70,7 @@ ColtRevolver {
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it
         id: craneLock
-        position: "0.35,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
+        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.01; seat: 0.15
         fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open

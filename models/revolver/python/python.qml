@@ -104,15 +104,15 @@ ColtRevolver {
                 -0.12,0.045, -0.12,0] }
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0861, -0.385) }
     }
-    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2
+    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
-    Panel { id: leftGrip; position: "-1.95,0,-0.50" }
-    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.18"; angles: "180,90,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; tableAt: "-1.95,0,-0.50" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.18"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
 
-    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; tableAt: "-0.25,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     // under the left panel
-    AnyHoleScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; tableAt: "0.05,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     ColtRevolver.Cover {
         id: cover; finish: python.finish
@@ -123,7 +123,7 @@ ColtRevolver {
 
     SideScrew { // across the crane's hinge
         id: craneLock; at: "-0.03,-0.415"; wall: -0.082; shank: 0.06; material: python.finish
-        position: "0.35,0,1.05"; fitsWhen: crane.On || crane.Open
+        tableAt: "0.35,0,1.05"; fitsWhen: crane.On || crane.Open
     }
 
     KnobLoader { id: speedloader; fittedTo: python.cylinder }

@@ -87,10 +87,10 @@ ModelScene {
                 0.660,-0.375]
         }
     }
-    SideScrew { id: gripScrew; at: "0.886,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2
+    SideScrew { id: gripScrew; at: "0.886,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; position: "-1.9,0,0.75" }
-    Panel { id: rightGrip; side: -1; position: "-1.25,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; tableAt: "-1.9,0,0.75" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.25,0,0.75"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
 
     // --- barrel, latch, cylinder ---
 
@@ -129,7 +129,7 @@ ModelScene {
     }
     SideScrew { // holds the cam lever down
         id: cylCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
-        fittedTo: top.barrel; position: "-0.15,0,1.05"; fitsWhen: cylCamLever.Down
+        fittedTo: top.barrel; tableAt: "-0.15,0,1.05"; fitsWhen: cylCamLever.Down
     }
 
     // --- lockwork ---

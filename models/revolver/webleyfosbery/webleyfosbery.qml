@@ -83,13 +83,13 @@ ModelScene {
         }
     }
     SidePlate {
-        id: plateL; position: "1.9,-0.08,-0.35"
+        id: plateL; tableAt: "1.9,-0.08,-0.35"
         ScrewBore { of: screw1 }
         ScrewBore { of: screw2 }
     }
-    SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
-    AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; position: "-0.25,0,1.1" }
-    AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
+    SidePlate { id: plateR; side: -1; tableAt: "1.9,-0.08,-1.0"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; tableAt: "-0.25,0,1.1" }
+    AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; tableAt: "0.05,0,1.1" }
     component Panel: GripPanel {
         id: panel
         fittedAt: Qt.vector3d(0.87, 0.07 * side, -0.70)
@@ -109,10 +109,10 @@ ModelScene {
                 0.670,-0.430]
         }
     }
-    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.550,0,1.050"; seat: 0.2
+    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; position: "-1.5,0,0.9" }
-    Panel { id: rightGrip; side: -1; position: "-0.25,0,-0.95"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; tableAt: "-1.5,0,0.9" }
+    Panel { id: rightGrip; side: -1; tableAt: "-0.25,0,-0.95"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
 
     // --- the upper half ---
 
@@ -132,7 +132,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        position: "-1.85,0.05,-0.17"; angles: "0,-17,0"; mass: 0.7; rate: 300
+        tableAt: "-1.85,0.05,-0.17"; tableAngles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         fittedAt: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
         freeWhen: plateL.Off && plateR.Off; fitsWhen: plateL.Off && plateR.Off

@@ -92,14 +92,14 @@ ModelScene {
     Bayonet {
         id: bayonet
         fitsWhen: cleaningRod.On || cleaningRod.Off
-        position: "1.8,0,1.35"
+        tableAt: "1.8,0,1.35"
         pommel: -3.38; guard: -3.865; tip: -5.87; axis: -0.09
         Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.888,-0.17, -3.90,-0.215, -3.965,-0.235] } // its guard's hook
     }
 
     DrawnPart {
         id: cleaningRod
-        position: "0.2,-0.125,0.95"; mass: 0.1
+        tableAt: "0.2,-0.125,0.95"; mass: 0.1
         fittedAt: "0,0,-0.078"; drawnTo: "-0.9,0,-0.078"
         freeWhen: bayonet.Off
         latches: [rodCatch]
@@ -109,8 +109,8 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        position: "0.4,-0.1,-1.2"; angles: "0,20,0"; mass: 0.1
-        fittedAt: "0.29,0,-0.262"; fromAngle: "0,20,0"; toAngle: "0,75,0"
+        tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
+        fittedAt: "0.29,0,-0.262"; fittedAngles: "0,20,0"; looseAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
@@ -143,8 +143,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.1,0,1.1"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-90,0,0"
+        tableAt: "-1.1,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -171,7 +171,7 @@ ModelScene {
     DrawnPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
-        position: "-2.5,0,-1.5"; mass: 0.08
+        tableAt: "-2.5,0,-1.5"; mass: 0.08
         fittedAt: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -191,7 +191,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: upright
-        position: "-0.9,-0.08,0.6"; mass: 0.06
+        tableAt: "-0.9,-0.08,0.6"; mass: 0.06
         fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
@@ -212,7 +212,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: firingPin
-        position: "-1.8,-0.08,0.95"; mass: 0.03
+        tableAt: "-1.8,-0.08,0.95"; mass: 0.03
         fittedAt: "-0.25,0,0"; drawnTo: "0.45,0,0"
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -225,7 +225,7 @@ ModelScene {
     SlidingPart { // the knurled cap: pressed in and turned
         id: safety
         fittedTo: upright
-        position: "-2.1,-0.12,-1.2"; mass: 0.08
+        tableAt: "-2.1,-0.12,-1.2"; mass: 0.08
         fittedAt: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.34,0,0"; letGo: Stretch.Off } // by the mainspring
@@ -253,7 +253,7 @@ ModelScene {
     SteelClip {
         id: clip; material: "brass"
         fitsWhen: bolt.back > 0.945
-        position: "-2.4,0,1.8"
+        tableAt: "-2.4,0,1.8"
         x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
     }
 

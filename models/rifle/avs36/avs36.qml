@@ -64,8 +64,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "rustblue"
-        position: "-1.0,0,-0.72"; mass: 0.35
-        fittedAt: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        tableAt: "-1.0,0,-0.72"; mass: 0.35
+        fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Outward }
         Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
@@ -90,7 +90,7 @@ ModelScene {
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
         extra: true; mounted: true
-        position: "2.1,-0.1,1.5"; mass: 0.4
+        tableAt: "2.1,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
@@ -105,8 +105,8 @@ ModelScene {
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"
         extra: true; mounted: true
-        position: "1.5,0,1.0"; mass: 0.35
-        fittedAt: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+        tableAt: "1.5,0,1.0"; mass: 0.35
+        fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
@@ -124,7 +124,7 @@ ModelScene {
 
     DrawnPart { // along the right side of the fore-end
         id: ramrod
-        position: "1.7,-0.12,-0.55"; mass: 0.06
+        tableAt: "1.7,-0.12,-0.55"; mass: 0.06
         fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
@@ -133,8 +133,8 @@ ModelScene {
     }
     ScrewedPart {
         id: guardScrew
-        position: "-2.2,0,-0.75"; mass: 0.02
-        fittedAt: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; toAngle: "0,0,1080"
+        tableAt: "-2.2,0,-0.75"; mass: 0.02
+        fittedAt: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; looseAngles: "0,0,1080"
         fitsWhen: triggerGuard.On
         sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
@@ -142,8 +142,8 @@ ModelScene {
     }
     SlidingPart { // the lockwork stands on it
         id: triggerGuard; material: "nitrided"
-        position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
+        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Outward }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
@@ -184,8 +184,8 @@ ModelScene {
     }
     SlidingPart {
         id: stock
-        position: "2.3,0,-1.6"; mass: 1.3
-        fittedAt: "-2.4,0,-0.10"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        tableAt: "2.3,0,-1.6"; mass: 1.3
+        fittedAt: "-2.4,0,-0.10"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: triggerGuard.Off && ramrod.Off
@@ -213,8 +213,8 @@ ModelScene {
 
     SlidingPart { // turned down it comes out of the gas chamber; it holds regulator and cover
         id: gasLock
-        position: "2.6,0,0.75"; angles: "90,0,0"; mass: 0.02
-        fittedAt: "-3.01,0,0.12"; toAngle: "0,0,90"
+        tableAt: "2.6,0,0.75"; tableAngles: "90,0,0"; mass: 0.02
+        fittedAt: "-3.01,0,0.12"; looseAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: (regulator.Off || regulator.On) && (gasCover.Off || gasCover.On); leavesWhen: true
@@ -225,8 +225,8 @@ ModelScene {
     }
     ScrewedPart {
         id: regulator
-        position: "3.0,0,0.75"; mass: 0.03
-        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        tableAt: "3.0,0,0.75"; mass: 0.03
+        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         freeWhen: gasLock.Off
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
@@ -234,8 +234,8 @@ ModelScene {
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
-        position: "-1.5,0,1.04"; angles: "0,270,0"; mass: 0.2
-        fittedAt: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        tableAt: "-1.5,0,1.04"; tableAngles: "0,270,0"; mass: 0.2
+        fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.On)
@@ -252,7 +252,7 @@ ModelScene {
     }
     StrokeRod { // a cup on the nozzle
         id: piston
-        position: "2.36,0,0.5"; mass: 0.03
+        tableAt: "2.36,0,0.5"; mass: 0.03
         x: -2.86; axis: 0.12
         profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
@@ -262,7 +262,7 @@ ModelScene {
     }
     StrokeRod { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
-        position: "-1.7,-0.12,0.55"; mass: 0.05
+        tableAt: "-1.7,-0.12,0.55"; mass: 0.05
         x: -1.90; axis: 0.12
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -285,8 +285,8 @@ ModelScene {
 
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
-        position: "1.9,-0.1,0.55"; mass: 0.03
-        fittedAt: "0.74,-0.05,0.04"; toAngle: "0,0,90"
+        tableAt: "1.9,-0.1,0.55"; mass: 0.03
+        fittedAt: "0.74,-0.05,0.04"; looseAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
@@ -307,8 +307,8 @@ ModelScene {
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
-        position: "0.9,0,1.35"; angles: "0,270,270"; mass: 0.16
-        fittedAt: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.9,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
+        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Outward }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
@@ -330,7 +330,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "rustblue"
-        position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
@@ -351,8 +351,8 @@ ModelScene {
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
         id: dustCover
         locked: carrier.thrownBack
-        position: "1.6,-0.13,0.9"; angles: "0,270,270"; mass: 0.03
-        fromAngle: "0,270,0"; toAngle: "0,270,270"
+        tableAt: "1.6,-0.13,0.9"; tableAngles: "0,270,270"; mass: 0.03
+        fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.On }
@@ -370,7 +370,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]
         fittedTo: carrier
-        position: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
@@ -409,7 +409,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: bolt; pressed: hammer.back
-        position: "-0.6,-0.1,0.75"; mass: 0.03
+        tableAt: "-0.6,-0.1,0.75"; mass: 0.03
         fittedAt: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; stays: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
@@ -423,7 +423,7 @@ ModelScene {
     SpringPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
         fittedTo: bolt
-        position: "-0.2,-0.1,0.75"; mass: 0.02
+        tableAt: "-0.2,-0.1,0.75"; mass: 0.02
         fittedAt: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
@@ -435,7 +435,7 @@ ModelScene {
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock
         fittedTo: bolt
-        position: "0.1,-0.1,0.75"; mass: 0.01
+        tableAt: "0.1,-0.1,0.75"; mass: 0.01
         fittedAt: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On && strikerPin.On; closesWhen: strikerPin.On
         handsTo: striker; handsWhen: strikerLock.On && sideLock.Folded
@@ -448,12 +448,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip2.Off // until it is taken out, it keeps the carrier open
+        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip2.Off // until it is taken out, it keeps the carrier open
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip1.Off
+        tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip1.Off
         x: -0.08; pitch: 0.068
     }
 

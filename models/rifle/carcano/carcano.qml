@@ -91,7 +91,7 @@ ModelScene {
 
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
-        position: "-0.9,0,1.3"; mass: 0.1
+        tableAt: "-0.9,0,1.3"; mass: 0.1
         fittedAt: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.touchedDown
@@ -116,7 +116,7 @@ ModelScene {
     DrawnPart {
         id: scope
         extra: true; mounted: true
-        position: "-0.2,0,1.6"; mass: 0.3
+        tableAt: "-0.2,0,1.6"; mass: 0.3
         fittedAt: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
@@ -144,8 +144,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-90,0,0"
+        tableAt: "-1.5,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.733; when: clip.Sliding }
@@ -179,7 +179,7 @@ ModelScene {
     ScrewedPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
         fittedTo: cocker
-        position: "-1.7,-0.1,-1.15"; mass: 0.02
+        tableAt: "-1.7,-0.1,-1.15"; mass: 0.02
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
@@ -194,7 +194,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: cocker
-        position: "-2.1,-0.1,-1.15"; mass: 0.05
+        tableAt: "-2.1,-0.1,-1.15"; mass: 0.05
         fittedAt: "0.25,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
@@ -203,7 +203,7 @@ ModelScene {
     SlidingPart { // a sleeve with a wing
         id: safety
         fittedTo: upright
-        position: "-2.6,-0.1,-1.15"; mass: 0.05
+        tableAt: "-2.6,-0.1,-1.15"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
@@ -227,7 +227,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: cocker
-        position: "-2.6,-0.1,0.85"; mass: 0.05
+        tableAt: "-2.6,-0.1,0.85"; mass: 0.05
         fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
@@ -235,7 +235,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: cocker
-        position: "-2.2,-0.08,1.2"; mass: 0.03
+        tableAt: "-2.2,-0.08,1.2"; mass: 0.03
         fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"

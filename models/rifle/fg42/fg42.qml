@@ -133,8 +133,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "blued"
-        position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
-        fittedAt: "0.22,0.30,0"; toAngle: "90,0,0"
+        tableAt: "-0.55,0,-1.05"; tableAngles: "90,0,0"; mass: 0.35
+        fittedAt: "0.22,0.30,0"; looseAngles: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
@@ -158,7 +158,7 @@ ModelScene {
 
     MuzzleDevice {
         id: muzzleBrake; material: "anodised"
-        position: "-2.6,0,0.75"; mass: 0.15
+        tableAt: "-2.6,0,0.75"; mass: 0.15
         fittedAt: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
@@ -172,7 +172,7 @@ ModelScene {
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
-        position: "-2.2,0,0.45"; mass: 0.15
+        tableAt: "-2.2,0,0.45"; mass: 0.15
         fittedAt: "-2.36,0,-0.115"; seat: 0.2
         Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -196,7 +196,7 @@ ModelScene {
     DrawnPart {
         id: stock
         locked: stock.On && !stock.touchedDown // only its button frees it
-        position: "1.35,0,-1.30"; mass: 0.7
+        tableAt: "1.35,0,-1.30"; mass: 0.7
         fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
@@ -210,7 +210,7 @@ ModelScene {
     }
     SlidingPart { // pressed in and turned
         id: buffer
-        position: "0.3,0,-1.30"; mass: 0.3
+        tableAt: "0.3,0,-1.30"; mass: 0.3
         fittedAt: "1.36,0,-0.06"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
     }
     DrawnPart {
         id: recoil
-        position: "0.20,0,1.35"; mass: 0.08
+        tableAt: "0.20,0,1.35"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
@@ -238,7 +238,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.thrownBack || (slide.On && buffer.On && handle.Off)
-        position: "-0.1,0,1.00"; mass: 0.5
+        tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed; arms: 0.04
         FrontStop { at: 1.09; when: !selector.Single && !trigger.trips } // the rear sear
@@ -257,7 +257,7 @@ ModelScene {
     DrawnPart { // comes out to the right, at the very end of its slot
         id: handle
         fittedTo: slide
-        position: "-1.7,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
+        tableAt: "-1.7,-0.12,0.72"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.On
@@ -271,7 +271,7 @@ ModelScene {
         led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
         fittedTo: slide
-        position: "-1.0,0,0.72"; mass: 0.25
+        tableAt: "-1.0,0,0.72"; mass: 0.25
         fittedAt: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
@@ -285,7 +285,7 @@ ModelScene {
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
         id: strikerLock
         fittedTo: bolt
-        position: "-1.6,0,1.35"; mass: 0.02
+        tableAt: "-1.6,0,1.35"; mass: 0.02
         fittedAt: "0.45,0,0"; seat: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
@@ -297,7 +297,7 @@ ModelScene {
     DrawnPart { // with the striker's spring round it
         id: strikerPusher
         fittedTo: bolt
-        position: "-1.15,0,1.35"; mass: 0.03
+        tableAt: "-1.15,0,1.35"; mass: 0.03
         fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seat: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
@@ -307,7 +307,7 @@ ModelScene {
     DrawnPart { // sits on the slide's post
         id: striker
         fittedTo: slide
-        position: "-2.0,-0.12,1.35"; mass: 0.03
+        tableAt: "-2.0,-0.12,1.35"; mass: 0.03
         fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -316,7 +316,7 @@ ModelScene {
     DrawnPart { // ZF 4 on the rail of the receiver
         id: scope
         extra: true
-        position: "1.9,0,1.15"; mass: 0.5
+        tableAt: "1.9,0,1.15"; mass: 0.5
         fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seat: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"

@@ -87,28 +87,28 @@ ModelScene {
 
     AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "0.98,-0.1,-0.95"; angles: "0,0,90"
+        tableAt: "0.98,-0.1,-0.95"; tableAngles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "0.98,-0.1,-1.15"; angles: "0,0,90"
+        tableAt: "0.98,-0.1,-1.15"; tableAngles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
-        position: "2.3,-0.1,-0.95"; angles: "0,0,90"
+        tableAt: "2.3,-0.1,-0.95"; tableAngles: "0,0,90"
         x: 0.02; z: -0.145
     }
     AnyHolePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
-        position: "2.3,-0.1,-1.15"; angles: "0,0,90"
+        tableAt: "2.3,-0.1,-1.15"; tableAngles: "0,0,90"
         x: -1.98; z: -0.035
     }
 
     RockingMagazine {
         id: magazine
-        position: "-1.5,0,-0.9"; mass: 0.28
+        tableAt: "-1.5,0,-0.9"; mass: 0.28
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
@@ -117,7 +117,7 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "olive"
         PinBore { of: pin4 }
-        position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
+        tableAt: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
@@ -133,7 +133,7 @@ ModelScene {
         id: stock; material: "nitrided"
         PinBore { of: pin1 }
         PinBore { of: pin2 }
-        position: "0.7,0,0.95"; mass: 0.7
+        tableAt: "0.7,0,0.95"; mass: 0.7
         fittedAt: "1.30,0,0.0"
         Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Outward } // by the recoil spring
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
@@ -160,7 +160,7 @@ ModelScene {
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip; material: "nitrided"
         PinBore { of: pin3 }
-        position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
+        tableAt: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
@@ -237,7 +237,7 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && stock.On)
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
-        position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
+        tableAt: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.touchedDown || notch.Notched }
@@ -250,8 +250,8 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
-        fittedAt: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "0.25,0,1.45"; tableAngles: "0,0,0"; mass: 0.1
+        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
@@ -271,16 +271,16 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        position: "0.60,0,1.45"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "0.60,0,1.45"; mass: 0.04
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
     DrawnPart {
         id: striker
         fittedTo: bolt
-        position: "1.45,-0.07,-0.75"; mass: 0.015
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "1.45,-0.07,-0.75"; mass: 0.015
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && !lockingPiece.Off
         FiringPin {
             at: "0.405,0,0"; goes: "-0.015,0,0"

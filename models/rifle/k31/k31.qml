@@ -100,7 +100,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-0.4,0,-1.2"; mass: 0.15
+        tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; whenStripped: 0
@@ -116,7 +116,7 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        position: "1.3,0,1.35"
+        tableAt: "1.3,0,1.35"
         pommel: -2.645; guard: -3.09; tip: -4.63; axis: -0.105
     }
 
@@ -134,8 +134,8 @@ ModelScene {
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
-        position: "-0.9,-0.05,1.05"; angles: "256,0,0"; mass: 0.3
-        toAngle: "-90,0,0"
+        tableAt: "-0.9,-0.05,1.05"; tableAngles: "256,0,0"; mass: 0.3
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -179,7 +179,7 @@ ModelScene {
     DrawnPart {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
-        position: "-1.9,-0.1,-1.2"; mass: 0.06
+        tableAt: "-1.9,-0.1,-1.2"; mass: 0.06
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: firingPin.On
@@ -190,7 +190,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: core
-        position: "-1.3,-0.08,-1.75"; mass: 0.03
+        tableAt: "-1.3,-0.08,-1.75"; mass: 0.03
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -200,7 +200,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: cocker
-        position: "-2.55,-0.1,-1.55"; mass: 0.02
+        tableAt: "-2.55,-0.1,-1.55"; mass: 0.02
         fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -210,7 +210,7 @@ ModelScene {
     DrawnPart { // the bolt's inner tube, with its face
         id: bolt
         fittedTo: core
-        position: "-3.1,-0.1,-1.2"; mass: 0.1
+        tableAt: "-3.1,-0.1,-1.2"; mass: 0.1
         fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
@@ -221,7 +221,7 @@ ModelScene {
         id: boltOuter; material: "steel"; covers: true
         handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
         fittedTo: turner
-        position: "-2.5,-0.1,0.75"; mass: 0.12
+        tableAt: "-2.5,-0.1,0.75"; mass: 0.12
         fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
@@ -234,7 +234,7 @@ ModelScene {
         id: sleeve; covers: true
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
-        position: "-2.0,-0.1,1.25"; mass: 0.08
+        tableAt: "-2.0,-0.1,1.25"; mass: 0.08
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
@@ -243,7 +243,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "birch"
-        position: "-2.2,0,1.8"; mass: 0.1
+        tableAt: "-2.2,0,1.8"; mass: 0.1
         fittedAt: "0.715,0,0.12"; seat: 0.36
         Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
         fitsWhen: charger.back > 0.935

@@ -156,8 +156,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-80,0,0"
+        tableAt: "-1.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
@@ -188,7 +188,7 @@ ModelScene {
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
         fittedTo: upright
-        position: "-1.7,-0.05,0.9"; mass: 0.1
+        tableAt: "-1.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
@@ -226,7 +226,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: firingPin
-        position: "-3.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "-3.3,-0.1,-1.2"; mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
@@ -238,7 +238,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: sleeve
-        position: "-1.7,-0.08,-1.75"; mass: 0.03
+        tableAt: "-1.7,-0.08,-1.75"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.touchedDown
         soundIn: "springIn"; soundOut: "springOut"
@@ -247,7 +247,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        position: "-1.2,-0.1,-1.2"; mass: 0.06
+        tableAt: "-1.2,-0.1,-1.2"; mass: 0.06
         fittedAt: "0.25,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.touchedDown
         handsTo: sleeve; handsWhen: !sleeve.Off

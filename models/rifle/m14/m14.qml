@@ -80,7 +80,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine; material: "lacquered"
-        position: "3.5,0,-0.75"; mass: 0.3
+        tableAt: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
@@ -93,7 +93,7 @@ ModelScene {
     DrawnPart { // its clamp loosens in the hand
         id: scope
         extra: true
-        position: "0.5,-0.1,1.45"; mass: 0.5
+        tableAt: "0.5,-0.1,1.45"; mass: 0.5
         fittedAt: "0.30,0,0.1"; drawnTo: "0.30,0,0.46"
         latches: [scopeScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
@@ -105,7 +105,7 @@ ModelScene {
     }
     Bayonet {
         id: bayonet; material: "lacquered"
-        position: "2.3,0,1.0"
+        tableAt: "2.3,0,1.0"
         pommel: -2.86; guard: -3.42; tip: -4.30; axis: -0.13; ring: 0.062; grip: "polymer"
     }
 
@@ -113,7 +113,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        position: "2.55,0,-0.65"
+        tableAt: "2.55,0,-0.65"
         comesOut: magazine.Off; fitsWhen: stock.On
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
         GarandHammer {
@@ -124,8 +124,8 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        position: "1.8,0,-1.3"; mass: 1.2
-        fittedAt: "-2.05,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        tableAt: "1.8,0,-1.3"; mass: 1.2
+        fittedAt: "-2.05,0,-0.05"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off; fitsWhen: (carrier.On || carrier.Off) && (recoilSpring.On || recoilSpring.Off) && (searRod.On || searRod.Off)
@@ -160,8 +160,8 @@ ModelScene {
 
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
-        position: "-1.9,-0.12,0.45"; mass: 0.05
-        fittedAt: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
+        tableAt: "-1.9,-0.12,0.45"; mass: 0.05
+        fittedAt: "0.30,-0.06,-0.06"; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.30"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
@@ -175,7 +175,7 @@ ModelScene {
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
-        position: "-1.0,-0.12,0.62"; mass: 0.08
+        tableAt: "-1.0,-0.12,0.62"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
         Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Stays }
@@ -193,7 +193,7 @@ ModelScene {
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
         locked: carrier.thrownBack || (carrier.On && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
@@ -212,7 +212,7 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        position: "0.2,-0.1,1.0"
+        tableAt: "0.2,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty
     }
 
@@ -220,8 +220,8 @@ ModelScene {
 
     ScrewedPart {
         id: gasPlug
-        position: "2.9,-0.12,0.5"; mass: 0.04
-        fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        tableAt: "2.9,-0.12,0.5"; mass: 0.04
+        fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPlug.Sliding && gasValve.at < 0.5 // half out, a shot blows it away
@@ -231,7 +231,7 @@ ModelScene {
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
         pushes: 0.13
-        position: "2.4,-0.12,0.5"; mass: 0.08
+        tableAt: "2.4,-0.12,0.5"; mass: 0.08
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off

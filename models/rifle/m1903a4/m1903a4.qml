@@ -112,7 +112,7 @@ ModelScene {
     ScrewedPart {
         id: scopeScrew // the one on the far side turns with it
         staysOn: true; onlyForFiring: true
-        position: "0.4,-0.1,1.2"; mass: 0.02
+        tableAt: "0.4,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
@@ -122,7 +122,7 @@ ModelScene {
         id: scopeScrew2
         staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
         onlyForFiring: true
-        position: "0.2,-0.1,1.2"; mass: 0.02
+        tableAt: "0.2,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,0.075,0.125"
         // out before the near one, which it would else outlast
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 }
@@ -132,7 +132,7 @@ ModelScene {
     SlidingPart {
         id: scope; material: "nitrided"
         staysOn: true; onlyForFiring: true
-        position: "-0.6,0,1.6"; angles: "90,0,0"; mass: 0.3
+        tableAt: "-0.6,0,1.6"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.32"; letGo: Stretch.Stays }
@@ -153,8 +153,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "lacquered"
-        position: "-1.3,0,1.3"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-90,0,0"
+        tableAt: "-1.3,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
@@ -179,7 +179,7 @@ ModelScene {
     ScrewedPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
         fittedTo: upright
-        position: "-1.7,-0.12,0.9"; angles: "-23,0,0"; mass: 0.06
+        tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         covers: true; locked: bolt.On && bolt.lift < 0.9
@@ -204,7 +204,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: firingPin
-        position: "-3.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "-3.3,-0.1,-1.2"; mass: 0.02
         fittedAt: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
         leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart {
         id: tube
         fittedTo: firingPin
-        position: "-2.7,-0.1,-1.2"; mass: 0.03
+        tableAt: "-2.7,-0.1,-1.2"; mass: 0.03
         fittedAt: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Off || striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
@@ -223,7 +223,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: cockingPiece
-        position: "-1.7,-0.08,-1.75"; mass: 0.03
+        tableAt: "-1.7,-0.08,-1.75"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -232,7 +232,7 @@ ModelScene {
     DrawnPart {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
-        position: "-2.0,-0.08,-1.2"; mass: 0.06
+        tableAt: "-2.0,-0.08,-1.2"; mass: 0.06
         fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
@@ -258,7 +258,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeve
-        position: "-0.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "-0.3,-0.1,-1.2"; mass: 0.02
         fittedAt: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"

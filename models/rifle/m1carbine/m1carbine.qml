@@ -59,8 +59,8 @@ ModelScene {
     }
     DrawnPart {
         id: handguard
-        position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
-        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        tableAt: "-1.5,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
+        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         freeWhen: !band.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
@@ -68,8 +68,8 @@ ModelScene {
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
-        position: "-0.6,0,-1.2"; mass: 0.9
-        fittedAt: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
+        tableAt: "-0.6,0,-1.2"; mass: 0.9
+        fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: !band.On && magazine.Off
@@ -105,7 +105,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        position: "0.3,0,-0.58"; mass: 0.15
+        tableAt: "0.3,0,-0.58"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
         fitsWhen: stock.On || stock.Off
@@ -119,7 +119,7 @@ ModelScene {
 
     DrawnPart { // across receiver and housing
         id: housingPin
-        position: "-2.3,-0.1,-0.9"; angles: "0,0,90"; mass: 0.01
+        tableAt: "-2.3,-0.1,-0.9"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.On
         sounds: "latchLight"
@@ -128,7 +128,7 @@ ModelScene {
     }
     SlidingPart { // slides forward out of its groove, and down
         id: housing; material: "lacquered"
-        position: "1.4,0,-0.72"; mass: 0.25
+        tableAt: "1.4,0,-0.72"; mass: 0.25
         fittedAt: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
@@ -190,8 +190,8 @@ ModelScene {
 
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
-        position: "1.9,-0.12,0.45"; mass: 0.03
-        fittedAt: "0.0,0.03,-0.075"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+        tableAt: "1.9,-0.12,0.45"; mass: 0.03
+        fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; looseAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
         Stretch { to: "-0.03,0.03,-0.25"; letGo: Stretch.Stays }
@@ -205,7 +205,7 @@ ModelScene {
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
         locked: carrier.thrownBack || (carrier.On && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
-        position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
+        tableAt: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
@@ -233,9 +233,9 @@ ModelScene {
     CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
-        position: "0.3,-0.1,0.85"; mass: 0.1
+        tableAt: "0.3,-0.1,0.85"; mass: 0.1
         fittedAt: "-0.03,0,0"; seat: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
-        toAngle: "0,16,0"; fromAngle: "0,0,0"
+        looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         runsFree: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
@@ -253,15 +253,15 @@ ModelScene {
 
     ScrewedPart {
         id: pistonNut
-        position: "-1.4,-0.12,0.4"; mass: 0.02
-        fittedAt: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        tableAt: "-1.4,-0.12,0.4"; mass: 0.02
+        fittedAt: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         freeWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
     }
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
         pushes: 0.06
-        position: "-1.7,-0.12,0.4"; mass: 0.02
+        tableAt: "-1.7,-0.12,0.4"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off

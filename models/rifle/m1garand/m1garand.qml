@@ -39,7 +39,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
-        position: "-0.8,0,0.65"; mass: 0.25
+        tableAt: "-0.8,0,0.65"; mass: 0.25
         fittedAt: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; whenStripped: 0; whenFiring: 7; locked: clip.On || rounds.count < 8
@@ -63,7 +63,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        position: "2.55,0,-0.65"
+        tableAt: "2.55,0,-0.65"
         comesOut: clip.Off; fitsWhen: stock.On
         // its spring throws the clip out; a full one has pressed it down
         LeafSpring { by: clip.On; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
@@ -74,8 +74,8 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        position: "1.7,0,-1.3"; mass: 1.2
-        fittedAt: "-2.0,0,-0.05"; seat: 0.3; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        tableAt: "1.7,0,-1.3"; mass: 1.2
+        fittedAt: "-2.0,0,-0.05"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -105,7 +105,7 @@ ModelScene {
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
-        position: "-0.9,-0.12,0.42"; mass: 0.1
+        tableAt: "-0.9,-0.12,0.42"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
@@ -119,7 +119,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerPin
-        position: "-1.7,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
+        tableAt: "-1.7,-0.1,0.45"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
@@ -128,8 +128,8 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        position: "2.3,-0.1,0.45"; mass: 0.04
-        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; toAngle: "0,10,0"
+        tableAt: "2.3,-0.1,0.45"; mass: 0.04
+        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
@@ -141,8 +141,8 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        position: "1.8,-0.1,0.45"; mass: 0.03
-        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; toAngle: "0,352,0"; fromAngle: "0,0,0"
+        tableAt: "1.8,-0.1,0.45"; mass: 0.03
+        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
@@ -156,7 +156,7 @@ ModelScene {
     }
     DrawnPart {
         id: bulletGuide
-        position: "1.3,-0.1,0.45"; mass: 0.03
+        tableAt: "1.3,-0.1,0.45"; mass: 0.03
         fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -165,7 +165,7 @@ ModelScene {
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
-        position: "0.8,-0.1,0.45"; mass: 0.03
+        tableAt: "0.8,-0.1,0.45"; mass: 0.03
         fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -180,7 +180,7 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
+        tableAt: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
@@ -203,7 +203,7 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        position: "-0.5,-0.1,1.0"
+        tableAt: "-0.5,-0.1,1.0"
         leavesWhen: !carrier.On
     }
 
@@ -211,16 +211,16 @@ ModelScene {
 
     ScrewedPart {
         id: gasScrew
-        position: "3.6,-0.12,0.5"; mass: 0.03
-        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
+        tableAt: "3.6,-0.12,0.5"; mass: 0.03
+        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
     }
     ScrewedPart {
         id: gasLock; material: "lacquered"
-        position: "3.0,-0.12,0.5"; mass: 0.04
-        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
+        tableAt: "3.0,-0.12,0.5"; mass: 0.04
+        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; looseAngles: "720,0,0"
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
@@ -228,7 +228,7 @@ ModelScene {
     }
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
-        position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
+        tableAt: "2.9,0,0.8"; tableAngles: "0,0,0"; mass: 0.25
         fittedAt: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"

@@ -77,7 +77,7 @@ ModelScene {
     RockingMagazine {
         id: magazine; material: "nitrided"
         rockedLetGo: Stretch.Stays
-        position: "-0.9,0,-1.0"; mass: 0.8
+        tableAt: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
         MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
     }
@@ -87,7 +87,7 @@ ModelScene {
     component Pin82: PushPin { // with a ring to draw it by
         property real at
         property real down
-        mass: 0.05; angles: "0,0,90"
+        mass: 0.05; tableAngles: "0,0,90"
         holes: [frontHole, rearHole]
         fittedAt: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
@@ -97,12 +97,12 @@ ModelScene {
             path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
-    Pin82 { id: rearPin; hole: rearHole; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
+    Pin82 { id: rearPin; hole: rearHole; tableAt: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
-        position: "0.3,0,1.45"; mass: 5
-        fittedAt: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+        tableAt: "0.3,0,1.45"; mass: 5
+        fittedAt: "-0.80,0,0"; fittedAngles: "0,30,0"; looseAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; drag: "0,0,0.22" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
@@ -172,7 +172,7 @@ ModelScene {
     RailSight { // two screws clamp it to the rail
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
-        position: "2.4,-0.1,1.5"; mass: 0.9
+        tableAt: "2.4,-0.1,1.5"; mass: 0.9
         fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
@@ -187,7 +187,7 @@ ModelScene {
     RailSight {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
-        position: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
+        tableAt: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
         fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
@@ -209,7 +209,7 @@ ModelScene {
 
     SlidingPart {
         id: recoilSpring
-        position: "1.9,-0.12,0.95"; mass: 0.3
+        tableAt: "1.9,-0.12,0.95"; mass: 0.3
         fittedAt: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
         Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
@@ -220,7 +220,7 @@ ModelScene {
     }
     BoltCarrier {
         id: carrier
-        position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
+        tableAt: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.On; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.touchedDown }
@@ -254,7 +254,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         fittedTo: carrier; apart: "On"; handsTo: carrier
-        fittedAt: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
@@ -284,12 +284,12 @@ ModelScene {
         }
     }
     LoosePin {
-        id: bipodLock; x: -0.70; z: -0.225; half: -0.08; position: "2.4,-0.1,-0.85"
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.08; tableAt: "2.4,-0.1,-0.85"
         leavesWhen: !bipod.touchedDown; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
-        position: "1.6,0,-1.0"; mass: 0.9
+        tableAt: "1.6,0,-1.0"; mass: 0.9
         fittedAt: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"

@@ -89,7 +89,7 @@ ModelScene {
     DrawnPart {
         id: scope
         extra: true; mounted: true
-        position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
+        tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
         fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"
@@ -107,13 +107,13 @@ ModelScene {
     Bayonet {
         id: bayonet
         fitsWhen: cleaningRod.On || cleaningRod.Off
-        position: "1.2,0,1.25"
+        tableAt: "1.2,0,1.25"
         pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
 
     DrawnPart {
         id: cleaningRod
-        position: "0.6,-0.125,0.85"; mass: 0.1
+        tableAt: "0.6,-0.125,0.85"; mass: 0.1
         fittedAt: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
         freeWhen: bayonet.Off
         soundIn: "rodIn"; soundOut: "rodOut"
@@ -123,7 +123,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        position: "0.5,-0.125,-1.15"; angles: "0,10,0"; mass: 0.1
+        tableAt: "0.5,-0.125,-1.15"; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
@@ -160,8 +160,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.1,0,1.0"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-90,0,0"
+        tableAt: "-1.1,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -184,7 +184,7 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        position: "-1.7,-0.12,0.9"; mass: 0.06
+        tableAt: "-1.7,-0.12,0.9"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
@@ -207,7 +207,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: firingPin
-        position: "-0.7,-0.1,-1.75"; mass: 0.03
+        tableAt: "-0.7,-0.1,-1.75"; mass: 0.03
         fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -217,7 +217,7 @@ ModelScene {
     DrawnPart {
         id: sleeve
         fittedTo: striker
-        position: "-1.3,0,-1.2"; mass: 0.06
+        tableAt: "-1.3,0,-1.2"; mass: 0.06
         fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
@@ -235,7 +235,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        position: "-0.4,-0.1,-1.2"; mass: 0.02
+        tableAt: "-0.4,-0.1,-1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -259,7 +259,7 @@ ModelScene {
     SlidingPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        position: "-2.1,-0.12,-1.2"; mass: 0.05
+        tableAt: "-2.1,-0.12,-1.2"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
@@ -272,7 +272,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        position: "-2.2,0,1.7"; fitsWhen: bolt.back > 0.945
+        tableAt: "-2.2,0,1.7"; fitsWhen: bolt.back > 0.945
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.touchedDown && bolt.back < 0.96 // the closing bolt does it
     }

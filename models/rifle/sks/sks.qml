@@ -93,8 +93,8 @@ ModelScene {
     SlidingPart { // wood and butt plate; in firing mode it comes off when all else below the receiver is out
         id: stock
         staysOn: true; onlyForFiring: true
-        position: "1.95,0,-1.35"; mass: 1.2
-        fittedAt: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
+        tableAt: "1.95,0,-1.35"; mass: 1.2
+        fittedAt: "-1.75,0,-0.10"; looseAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
@@ -126,8 +126,8 @@ ModelScene {
     SlidingPart {
         id: magazineBox
         staysOn: true; onlyForFiring: true
-        position: "-1.19,0,-1.0"; mass: 0.12
-        fittedAt: "-0.49,0,-0.12"; toAngle: "0,14,0"
+        tableAt: "-1.19,0,-1.0"; mass: 0.12
+        fittedAt: "-0.49,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
@@ -157,7 +157,7 @@ ModelScene {
         id: magazineCover
         apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
-        fittedAt: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
+        fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; looseAngles: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Outward }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
@@ -171,8 +171,8 @@ ModelScene {
     SlidingPart { // hammer, trigger and sears; when firing it comes out on safe
         id: triggerHousing
         staysOn: true; onlyForFiring: true
-        position: "-0.28,0,-1.0"; mass: 0.25
-        fittedAt: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
+        tableAt: "-0.28,0,-1.0"; mass: 0.25
+        fittedAt: "-0.04,0,-0.16"; looseAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
-        position: "-2.2,0,-0.9"; mass: 0.1
+        tableAt: "-2.2,0,-0.9"; mass: 0.1
         fittedAt: "1.48,0,-0.35"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
         Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.04 } // on its spring: from there one draws it
@@ -224,7 +224,7 @@ ModelScene {
     }
     SlidingPart {
         id: ramrod
-        position: "1.6,-0.12,-1.3"; mass: 0.06
+        tableAt: "1.6,-0.12,-1.3"; mass: 0.06
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
@@ -241,8 +241,8 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "nitrided"
-        position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
-        fittedAt: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.2,0,0.9"; tableAngles: "0,270,270"; mass: 0.1
+        fittedAt: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -257,7 +257,7 @@ ModelScene {
     }
     SpringPart {
         id: recoilSpring
-        position: "0.9,-0.12,0.6"; mass: 0.04
+        tableAt: "0.9,-0.12,0.6"; mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
@@ -269,7 +269,7 @@ ModelScene {
     BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.On && !clip.Off)
-        position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
@@ -288,7 +288,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0
-        fittedTo: carrier; position: "0.0,0,1.2"; mass: 0.12
+        fittedTo: carrier; tableAt: "0.0,0,1.2"; mass: 0.12
         Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
@@ -299,8 +299,8 @@ ModelScene {
 
     SlidingPart { // with the upper handguard on it
         id: gasTube
-        position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
-        fittedAt: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
+        tableAt: "-1.3,0,0.85"; tableAngles: "0,270,0"; mass: 0.12
+        fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
         Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Open; pushedHome: gasTube.Raised && gasTube.out < 0.5
@@ -314,7 +314,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        position: "-1.2,-0.12,0.55"; mass: 0.06
+        tableAt: "-1.2,-0.12,0.55"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
@@ -323,7 +323,7 @@ ModelScene {
     StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
         staysOn: true; onlyForFiring: true
-        position: "-0.9,0,0.9"; mass: 0.03
+        tableAt: "-0.9,0,0.9"; mass: 0.03
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
@@ -338,7 +338,7 @@ ModelScene {
         id: clip
         ammoBox: box
         fitsWhen: carrier.caught
-        position: "-2.4,0,1.0"
+        tableAt: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
     AmmoBox { id: box; position: "1.2,-0.07,-1.2" }

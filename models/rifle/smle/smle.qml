@@ -121,7 +121,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "rustblue"
-        position: "-0.4,0,-1.2"; mass: 0.2
+        tableAt: "-0.4,0,-1.2"; mass: 0.2
         fittedAt: "0.52,0,-0.25"; whenStripped: 0
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
@@ -142,7 +142,7 @@ ModelScene {
     DrawnPart {
         id: scope
         extra: true; mounted: true
-        position: "-0.9,0,1.7"; mass: 0.3
+        tableAt: "-0.9,0,1.7"; mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
@@ -158,7 +158,7 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        position: "1.1,0,1.35"
+        tableAt: "1.1,0,1.35"
         pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; above: -0.07; ring: 0.030; ringAxis: -0.105
     }
 
@@ -171,8 +171,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-62,0,0"
+        tableAt: "-1.3,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        looseAngles: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
@@ -225,7 +225,7 @@ ModelScene {
     ScrewedPart {
         id: boltHead; material: "steel"
         fittedTo: headSeat
-        position: "-0.9,-0.1,0.9"; mass: 0.04
+        tableAt: "-0.9,-0.1,0.9"; mass: 0.04
         fittedAt: "0.30,0,0"; unscrewedTo: "0.22,0,0"; turns: "720,0,0"; time: 0.4
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
@@ -245,14 +245,14 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.3,0,1.8"
+        tableAt: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
         fitsWhen: bolt.back > 0.94 && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
-        position: "-1.7,0,1.8"
+        tableAt: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         fitsWhen: bolt.back > 0.94 && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.touchedDown && bolt.back < 0.96
     }

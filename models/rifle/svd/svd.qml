@@ -66,7 +66,7 @@ ModelScene {
         SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             locked: ring.On && flag.Open
-            fittedAt: "-2.14,-0.075,0.0"; fromAngle: "0,20,0"; apart: "Open"
+            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
@@ -86,7 +86,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
-        position: "-0.4,0,-0.95"; mass: 0.21
+        tableAt: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: triggerGroup.On || triggerGroup.Off
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
@@ -97,7 +97,7 @@ ModelScene {
 
     SideScope {
         id: sight
-        extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35"
+        extra: false; x: -0.30; height: 0.345; tableAt: "-2.6,-0.08,1.35"
         // its sun shade is black inside,
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
@@ -105,7 +105,7 @@ ModelScene {
 
     DrawnPart {
         id: cheekRest
-        position: "2.3,0,0.9"; mass: 0.08
+        tableAt: "2.3,0,0.9"; mass: 0.08
         fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -117,8 +117,8 @@ ModelScene {
 
     SlidingPart { // it brings the return spring on its guide
         id: cover
-        position: "0.6,0,0.75"; angles: "0,270,270"; mass: 0.15
-        fittedAt: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
+        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
@@ -135,7 +135,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "steel"
-        position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs,
@@ -154,8 +154,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
-        position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
-        fittedAt: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "1.3,0,1.25"; tableAngles: "0,0,0"; mass: 0.1
+        fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -177,14 +177,14 @@ ModelScene {
     GuardHalf {
         id: leftGuard
         at: 0.062
-        position: "2.2,0,-0.65"
+        tableAt: "2.2,0,-0.65"
         Stretch { name: "Tilted"; to: "-1.43,0,0.06" } // forward out of the receiver's edge
         Stretch { to: "-1.50,0,0.45" }
     }
     GuardHalf {
         id: rightGuard
         at: -0.062
-        position: "2.2,-0.16,-1.05"
+        tableAt: "2.2,-0.16,-1.05"
         Stretch { name: "Tilted"; to: "-1.43,0,-0.06" }
         Stretch { to: "-1.50,0,-0.45" }
     }
@@ -193,7 +193,7 @@ ModelScene {
     GasPiston {
         id: piston
         pushes: 0.14
-        position: "-2.5,0,0.75"; mass: 0.04
+        tableAt: "-2.5,0,0.75"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
@@ -202,7 +202,7 @@ ModelScene {
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
-        position: "-1.5,0,0.75"; mass: 0.06
+        tableAt: "-1.5,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
@@ -213,7 +213,7 @@ ModelScene {
     }
     SpringPart {
         id: pusherSpring
-        position: "2.3,0,1.35"; mass: 0.01
+        tableAt: "2.3,0,1.35"; mass: 0.01
         fittedAt: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
         leavesWhen: pusher.Off
         Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
@@ -222,7 +222,7 @@ ModelScene {
 
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
-        position: "-1.5,-0.05,-1.2"; mass: 0.06
+        tableAt: "-1.5,-0.05,-1.2"; mass: 0.06
         fittedAt: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
@@ -244,8 +244,8 @@ ModelScene {
     }
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup; material: "nitrided"
-        position: "0.7,0,-0.95"; mass: 0.25
-        fittedAt: "0.0,0,-0.12"; toAngle: "0,14,0"
+        tableAt: "0.7,0,-0.95"; mass: 0.25
+        fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.36"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off

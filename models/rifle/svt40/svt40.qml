@@ -99,8 +99,8 @@ ModelScene {
     Condition { id: clipIn; when: !clip1.Off || !clip2.Off }
     Magazine {
         id: magazine
-        position: "-1.0,0,-0.95"; mass: 0.2
-        fittedAt: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        tableAt: "-1.0,0,-0.95"; mass: 0.2
+        fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.26,0,-0.53"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
@@ -124,7 +124,7 @@ ModelScene {
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
         extra: true; mounted: true
-        position: "0.6,-0.1,1.5"; mass: 0.4
+        tableAt: "0.6,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
@@ -137,7 +137,7 @@ ModelScene {
     }
     Bayonet {
         id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle; pushedHome: true // by its catch
-        position: "1.7,0,1.0"
+        tableAt: "1.7,0,1.0"
         pommel: -3.06; guard: -3.66; tip: -4.92; axis: -0.14; ring: 0.068; grip: "birch"
     }
 
@@ -145,8 +145,8 @@ ModelScene {
 
     SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
         id: cover
-        position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.12
-        fittedAt: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
+        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
         leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
@@ -162,8 +162,8 @@ ModelScene {
     }
     SlidingPart {
         id: recoilSpring
-        position: "0.8,-0.13,0.55"; mass: 0.04
-        fittedAt: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
+        tableAt: "0.8,-0.13,0.55"; mass: 0.04
+        fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
@@ -178,7 +178,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "steel"
-        position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         locked: carrier.On && clipIn
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
@@ -198,7 +198,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; off: -1.05
-        fittedTo: carrier; position: "0.0,0,1.35"
+        fittedTo: carrier; tableAt: "0.0,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
@@ -209,8 +209,8 @@ ModelScene {
 
     SlidingPart {
         id: triggerGuard; material: "nitrided"
-        position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
+        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
         pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.touchedDown; fitsWhen: magazine.Off
@@ -266,7 +266,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        position: "1.7,-0.12,-0.6"; mass: 0.06
+        tableAt: "1.7,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -274,7 +274,7 @@ ModelScene {
     }
     SlidingPart { // holds both handguards
         id: band
-        position: "1.3,0,1.0"; mass: 0.05
+        tableAt: "1.3,0,1.0"; mass: 0.05
         fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
@@ -286,8 +286,8 @@ ModelScene {
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
-        position: "-0.6,0,0.85"; angles: "0,270,0"; mass: 0.08
-        fittedAt: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
+        tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
+        fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
@@ -300,8 +300,8 @@ ModelScene {
     }
     DrawnPart {
         id: handguard
-        position: "-2.6,0,1.0"; angles: "0,270,0"; mass: 0.1
-        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
+        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -316,7 +316,7 @@ ModelScene {
 
     StrokeRod { // a cup on the nozzle
         id: piston
-        position: "1.6,0,0.65"; mass: 0.03
+        tableAt: "1.6,0,0.65"; mass: 0.03
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
@@ -326,7 +326,7 @@ ModelScene {
     }
     StrokeRod { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        position: "-1.9,-0.12,0.6"; mass: 0.05
+        tableAt: "-1.9,-0.12,0.6"; mass: 0.05
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -336,7 +336,7 @@ ModelScene {
     StrokeRod { // its rear end stands before the carrier
         id: pusher
         pressedBy: pistonRod
-        position: "-0.4,0,0.55"; mass: 0.04
+        tableAt: "-0.4,0,0.55"; mass: 0.04
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
@@ -350,11 +350,11 @@ ModelScene {
     Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On }
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: takesClips && clip2.Off; x: -0.08; pitch: 0.068
+        tableAt: "-2.4,0,1.0"; fitsWhen: takesClips && clip2.Off; x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: takesClips && clip1.Off; x: -0.08; pitch: 0.068
+        tableAt: "-2.9,0,1.0"; fitsWhen: takesClips && clip1.Off; x: -0.08; pitch: 0.068
     }
 
     RifleRounds {

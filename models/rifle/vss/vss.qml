@@ -29,7 +29,7 @@ Vss {
 
     DrawnPart {
         id: handguard; material: "polymer"
-        position: "2.85,-0.06,1.3"; mass: 0.1
+        tableAt: "2.85,-0.06,1.3"; mass: 0.1
         fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
@@ -44,8 +44,8 @@ Vss {
     MuzzleDevice {
         id: silencer; material: "nitrided"
         silences: true
-        position: "1.8,-0.03,-1.0"; mass: 0.5
-        fittedAt: "-1.20,0,0.02"; toAngle: "90,0,0"
+        tableAt: "1.8,-0.03,-1.0"; mass: 0.5
+        fittedAt: "-1.20,0,0.02"; looseAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
@@ -69,7 +69,7 @@ Vss {
 
     DrawnPart { // skeleton butt and grip in one
         id: butt
-        position: "-2.4,-0.06,-0.95"; mass: 0.5
+        tableAt: "-2.4,-0.06,-0.95"; mass: 0.5
         fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
         latches: [buttButton]
         givesWay: 0.08
@@ -91,7 +91,7 @@ Vss {
     }
 
     SideScope {
-        id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2"
+        id: optics; extra: false; height: 0.36; tableAt: "-1.7,-0.084,1.2"
         // its arms run together in an arch
         Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035
             outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] }

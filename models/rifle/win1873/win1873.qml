@@ -111,8 +111,8 @@ ModelScene {
             id: lifts; by: lever.Open && lever.out; led: [0.82,0, 0.92,0.45, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
-        position: "0.1,-0.05,-1.45"; mass: 0.4
-        fittedAt: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
+        tableAt: "0.1,-0.05,-1.45"; mass: 0.4
+        fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
@@ -165,14 +165,14 @@ ModelScene {
     ToggleLink {
         id: linkR
         side: -1
-        position: "-0.9,-0.10,0.80"
+        tableAt: "-0.9,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
         leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.On
         RearLink { side: -1; when: linkR.On; FrontLink { side: -1; when: linkR.On } }
     }
     ToggleLink {
         id: linkL
-        position: "-0.4,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
+        tableAt: "-0.4,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
         leavesWhen: plateL.Off; fitsWhen: plateL.Off && pinC.On && !lever.Off && pinF.On && slide.On
         RearLink { when: linkL.On; FrontLink { when: linkL.On } }
@@ -180,7 +180,7 @@ ModelScene {
 
     Carrier { // the breech bolt
         id: slide
-        position: "-2.2,-0.05,0.85"; mass: 0.15
+        tableAt: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         driven: unlinked; sprung: linked || grip.Sliding // which pushes it home
         locked: linked || grip.Sliding
@@ -195,7 +195,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: slide
-        position: "-2.1,-0.10,1.15"; mass: 0.04
+        tableAt: "-2.1,-0.10,1.15"; mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
         leavesWhen: retracter.Off && grip.Off; fitsWhen: slide.On && grip.Off
         pushedHome: !grip.Off
@@ -208,7 +208,7 @@ ModelScene {
     DrawnPart { // draws the firing pin back as the action opens
         id: retracter
         fittedTo: slide
-        position: "-1.4,-0.10,1.15"; mass: 0.01
+        tableAt: "-1.4,-0.10,1.15"; mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
         leavesWhen: pinF.Off && sidesOff; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"
@@ -216,13 +216,13 @@ ModelScene {
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
     }
     component CrossPin: SlidingPart {
-        mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
+        mass: 0.01; seat: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
         id: pinF
         fittedTo: slide
-        position: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
+        tableAt: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || plateR.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
@@ -231,7 +231,7 @@ ModelScene {
     CrossPin { // the links turn about it
         id: pinB
         staysOn: true; onlyForFiring: true
-        position: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
+        tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: plateR.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
@@ -239,7 +239,7 @@ ModelScene {
     }
     CrossPin { // the lever turns about it
         id: pinC
-        position: "0.7,-0.12,0.72"; fittedAt: "0.66,0,-0.115"
+        tableAt: "0.7,-0.12,0.72"; fittedAt: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && plateR.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
@@ -247,7 +247,7 @@ ModelScene {
     }
 
     component Screw: SlidingPart {
-        mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
+        mass: 0.01; seat: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     component CrossScrew: Screw {
@@ -262,7 +262,7 @@ ModelScene {
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
-        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; position: "0.4,-0.12,0.72"
+        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; tableAt: "0.4,-0.12,0.72"
         leavesWhen: sidesOff; fitsWhen: leverIn
     }
     component SidePlate: SlidingPart {
@@ -276,7 +276,7 @@ ModelScene {
     }
     SidePlate {
         id: plateR; material: "blued"
-        side: -1; position: "0.45,-0.10,1.15"
+        side: -1; tableAt: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
@@ -291,16 +291,16 @@ ModelScene {
     }
     SidePlate {
         id: plateL; material: "blued"
-        position: "1.15,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
+        tableAt: "1.15,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
-    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; position: "1.0,-0.12,0.72"; fitsWhen: plateR.On && plateL.On }
+    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "1.0,-0.12,0.72"; fitsWhen: plateR.On && plateL.On }
 
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
-        position: "1.75,-0.05,1.15"; mass: 0.15
-        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
+        tableAt: "1.75,-0.05,1.15"; mass: 0.15
+        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
@@ -314,7 +314,7 @@ ModelScene {
     }
     DrawnPart {
         id: carrierLever
-        position: "2.4,-0.05,1.15"; mass: 0.05
+        tableAt: "2.4,-0.05,1.15"; mass: 0.05
         fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seat: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
@@ -340,7 +340,7 @@ ModelScene {
 
     DrawnPart { // lower tang with the lock
         id: grip
-        position: "2.15,-0.05,-1.35"; mass: 0.35
+        tableAt: "2.15,-0.05,-1.35"; mass: 0.35
         fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
@@ -398,12 +398,12 @@ ModelScene {
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
-    CrossScrew { id: gripScrewR; x: 0.98; z: -0.095; position: "1.3,-0.12,0.72"; fitsWhen: grip.On }
-    CrossScrew { id: gripScrewL; x: 1.05; z: -0.070; wall: 0.067; position: "1.6,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: gripScrewR; x: 0.98; z: -0.095; tableAt: "1.3,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: gripScrewL; x: 1.05; z: -0.070; wall: 0.067; tableAt: "1.6,-0.12,0.72"; fitsWhen: grip.On }
 
     DrawnPart {
         id: stock
-        position: "-1.9,-0.05,-0.75"; mass: 0.8
+        tableAt: "-1.9,-0.05,-0.75"; mass: 0.8
         fittedAt: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seat: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
@@ -426,14 +426,14 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        position: "1.9,-0.05,0.85"; fittedAt: "1.42,0,0.02"
+        tableAt: "1.9,-0.05,0.85"; fittedAt: "1.42,0,0.02"
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        position: "2.2,-0.12,0.72"; fittedAt: "1.30,0,-0.17"
+        tableAt: "2.2,-0.12,0.72"; fittedAt: "1.30,0,-0.17"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }

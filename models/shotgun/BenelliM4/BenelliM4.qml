@@ -87,7 +87,7 @@ ModelScene {
     SlidingPart { // on the recoil tube, with notches for three lengths
         id: stock
         onlyForFiring: true; apart: "On"
-        position: "2.6,0,0.06"; mass: 0.3
+        tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; locks: true }
@@ -111,7 +111,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "blued"
-        position: "-0.3,0,-1.5"; angles: "21,0,0"; mass: 0.35
+        tableAt: "-0.3,0,-1.5"; tableAngles: "21,0,0"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: carrier
-        position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
+        tableAt: "0.45,-0.1,-0.75"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.63,-0.06,0.10"; drawnTo: "0.63,-0.36,0.10"; byItself: true
         handsTo: carrier; handsWhen: barrel.On && !handle.Off
         fitsWhen: carrier.On
@@ -149,7 +149,7 @@ ModelScene {
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt; material: "steel"
         fittedTo: carrier
-        position: "-1.9,0,-1.1"; mass: 0.15
+        tableAt: "-1.9,0,-1.1"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
@@ -165,7 +165,7 @@ ModelScene {
     DrawnPart { // the pin on which the bolt turns
         id: boltPin
         fittedTo: carrier
-        position: "0.75,-0.1,-1.15"; mass: 0.02
+        tableAt: "0.75,-0.1,-1.15"; mass: 0.02
         fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -175,7 +175,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: carrier
-        position: "1.3,-0.05,-1.5"; mass: 0.03
+        tableAt: "1.3,-0.05,-1.5"; mass: 0.03
         fittedAt: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
@@ -188,14 +188,14 @@ ModelScene {
     }
     LoosePin { // keeps the striker in
         id: strikerPin; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.055
-        fittedTo: carrier; position: "1.3,-0.1,-1.15"
+        fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
     }
 
     SlidingPart {
         id: barrel; material: "nitrided"
-        position: "0.6,0,1.05"; mass: 1.0
-        toAngle: "270,0,0"; angles: "270,0,0"                                    // its gas cylinders up
+        tableAt: "0.6,0,1.05"; mass: 1.0
+        looseAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
         fittedAt: "-0.9,0,0.10"; seat: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
@@ -214,7 +214,7 @@ ModelScene {
     }
     SlidingPart {
         id: cap; material: "nitrided"
-        position: "2.2,-0.06,0.55"; mass: 0.06
+        tableAt: "2.2,-0.06,0.55"; mass: 0.06
         fittedAt: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
@@ -225,7 +225,7 @@ ModelScene {
     component HandGuard: SlidingPart { // a half on each side of tube and barrel
         id: guard; material: "polymer"
         property real side: 1
-        mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
+        mass: 0.08; looseAngles: Qt.vector3d(90 * side, 0, 0); tableAngles: Qt.vector3d(90 * side, 0, 0)
         fittedAt: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
@@ -249,8 +249,8 @@ ModelScene {
             outline: [-0.86,-0.062, -0.870,0.010, -0.845,0.026, -0.33,0.026, -0.290,0.006, -0.290,-0.054, -0.33,-0.080, -0.82,-0.080] }
         Pressed { y: 0.119 * guard.side; line: [-0.135,-0.050, -0.135,0.022]; width: 0.016; out: -0.006; soft: 0.008; count: 8; step: "0.040,0,0" }
     }
-    HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
-    HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }
+    HandGuard { id: rightGuard; side: -1; tableAt: "2.0,-0.1,-0.55" }
+    HandGuard { id: leftGuard; tableAt: "2.0,-0.1,-1.05" }
 
     Condition { id: guardsOff; when: rightGuard.Off && leftGuard.Off }
     component Valve: SlidingPart { // closes the cylinder at its front
@@ -271,12 +271,12 @@ ModelScene {
     }
     Valve {
         id: rightValve
-        side: -1; position: "-0.5,-0.1,1.5"; fitsWhen: guardsOff && !rightPiston.Sliding
+        side: -1; tableAt: "-0.5,-0.1,1.5"; fitsWhen: guardsOff && !rightPiston.Sliding
         TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
-        position: "-0.5,-0.1,1.75"
+        tableAt: "-0.5,-0.1,1.75"
         fitsWhen: guardsOff && !leftPiston.Sliding
         TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
@@ -291,21 +291,21 @@ ModelScene {
     }
     Piston {
         id: rightPiston
-        side: -1; position: "-1.1,-0.1,1.5"
+        side: -1; tableAt: "-1.1,-0.1,1.5"
         freeWhen: rightValve.Off && guardsOff
         TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
-        position: "-1.1,-0.1,1.75"
+        tableAt: "-1.1,-0.1,1.75"
         freeWhen: leftValve.Off && guardsOff
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 
     DrawnPart {
         id: triggerGroup; material: "polymer"
-        position: "-1.4,0,0.75"; mass: 0.25
-        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; toAngle: "0,8,0"
+        tableAt: "-1.4,0,0.75"; mass: 0.25
+        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"
         locked: triggerGroup.On && !triggerGroup.touchedDown // only the bolt release lets it drop
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01

@@ -145,8 +145,8 @@ ModelScene {
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        position: "-0.2,-0.10,-0.85"; mass: 1.0
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "11.73,62.19,21.09"
+        tableAt: "-0.2,-0.10,-0.85"; mass: 1.0
+        fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         fittedAt: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (barrelR.standing < 0.27 && barrelL.standing < 0.27) } // shells that stand out keep them open
@@ -182,7 +182,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
         fittedTo: barrels
-        position: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
+        tableAt: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         fittedAt: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }

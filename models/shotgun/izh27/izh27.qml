@@ -164,7 +164,7 @@ ModelScene {
 
     SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
-        position: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
+        tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
@@ -226,7 +226,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
         fittedTo: barrels
-        position: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
+        tableAt: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }

@@ -83,7 +83,7 @@ ModelScene {
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
         id: trGrd; material: "blued"
-        position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
+        tableAt: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
@@ -112,7 +112,7 @@ ModelScene {
 
     SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
         id: craneAxis
-        position: "0.6,0,1.2"; mass: 0.03; seat: 0.16
+        tableAt: "0.6,0,1.2"; mass: 0.03; seat: 0.16
         fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.On; fitsWhen: !crane.Sliding && !trGrd.On
@@ -124,7 +124,7 @@ ModelScene {
     }
     SlidingPart {
         id: crane; material: "blued"
-        position: "2.3,0,-0.9"; mass: 0.3
+        tableAt: "2.3,0,-0.9"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
@@ -161,7 +161,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
-        position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
+        tableAt: "2.6,0.05,0.5"; tableAngles: "0,0,0"; seat: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5

@@ -73,7 +73,7 @@ ModelScene {
     Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
-        position: "1.2,0,-1.45"; mass: 0.4
+        tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
@@ -106,7 +106,7 @@ ModelScene {
     DrawnPart { // joins bolt and action bars
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
-        position: "0.45,-0.075,-0.75"; mass: 0.1
+        tableAt: "0.45,-0.075,-0.75"; mass: 0.1
         fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seat: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
@@ -117,7 +117,7 @@ ModelScene {
 
     ShellBolt {
         id: bolt; struckAt: 0.878
-        position: "-0.55,0,-0.8"; mass: 0.2
+        tableAt: "-0.55,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
@@ -131,9 +131,9 @@ ModelScene {
 
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
         id: elevator; material: "steel"
-        position: "0.0,-0.03,0.75"; mass: 0.08
+        tableAt: "0.0,-0.03,0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
-        fittedAt: "1.16,0,0.04"; toAngle: "0,-20,0"
+        fittedAt: "1.16,0,0.04"; looseAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
@@ -150,7 +150,7 @@ ModelScene {
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
         property real side: 1
-        mass: 0.03; toAngle: "90,0,0"; angles: "90,0,0"
+        mass: 0.03; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
@@ -159,7 +159,7 @@ ModelScene {
     }
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
-        side: -1; position: "-1.0,-0.1,-1.3"
+        side: -1; tableAt: "-1.0,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01
             outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
@@ -170,7 +170,7 @@ ModelScene {
     }
     ShellStop { // lets them go one by one
         id: interrupter
-        side: 1; position: "-1.9,-0.1,-1.3"
+        side: 1; tableAt: "-1.9,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01
             outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
         Driven { // closes as the fore-end is drawn back, and opens only when that is nearly home
@@ -184,7 +184,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        position: "0.25,0,1.35"; mass: 0.9
+        tableAt: "0.25,0,1.35"; mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
         leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
         fitsWhen: (foreEnd.On || foreEnd.Off) && !bolt.Sliding
@@ -207,7 +207,7 @@ ModelScene {
     SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
         fittedTo: barrel; staysOn: true
-        position: "-1.36,0,-0.04"; mass: 0.03
+        tableAt: "-1.36,0,-0.04"; mass: 0.03
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; locks: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
@@ -220,8 +220,8 @@ ModelScene {
 
     SlidingPart {
         id: triggerHousing; material: "polymer"
-        position: "-1.4,0,0.95"; mass: 0.2
-        fittedAt: "0.83,0,-0.10"; toAngle: "0,14,0"
+        tableAt: "-1.4,0,0.95"; mass: 0.2
+        fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.touchedDown
@@ -264,7 +264,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
+    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
         locked: trigger.touchedDown; opens: elevator.Sliding

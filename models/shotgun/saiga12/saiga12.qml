@@ -78,8 +78,8 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "polymer"
-        position: "0.55,0,-0.85"; mass: 0.25
-        fittedAt: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
+        tableAt: "0.55,0,-0.85"; mass: 0.25
+        fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
@@ -131,7 +131,7 @@ ModelScene {
     SlidingPart {
         id: kitCase
         fittedTo: stock
-        position: "-1.7,0,-1.15"; mass: 0.1
+        tableAt: "-1.7,0,-1.15"; mass: 0.1
         fittedAt: "1.92,0,-0.28"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.52,0,-0.28"; byItself: true }
@@ -143,8 +143,8 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        tableAt: "0.03,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
@@ -154,7 +154,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "bright"
-        position: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
@@ -179,8 +179,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
-        position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
+        fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
@@ -194,13 +194,13 @@ ModelScene {
 
     ReturnSpring {
         id: spring; cover: cover; pusher: springSeat
-        position: "2.45,0,0.72"
+        tableAt: "2.45,0,0.72"
     }
 
     GasPiston {
         id: piston
         pushes: 0.13
-        position: "1.7,0,1.2"; mass: 0.08
+        tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHome: !regulator.Off
@@ -211,8 +211,8 @@ ModelScene {
     }
     SlidingPart { // pressed in, it turns out of its catch
         id: regulator
-        position: "2.5,0,1.2"; mass: 0.05
-        fittedAt: "-1.04,0,0.155"; toAngle: "90,0,0"
+        tableAt: "2.5,0,1.2"; mass: 0.05
+        fittedAt: "-1.04,0,0.155"; looseAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch

@@ -162,8 +162,8 @@ ModelScene {
     SlidingPart { // round the forearm, one hand holds the gun
         id: hook; material: "nitrided"
         fittedTo: butt; staysOn: true; onlyForFiring: true
-        position: "1.8,0,-1.6"; mass: 0.1
-        fittedAt: "2.91,0,-0.30"; toAngle: "0,0,180"
+        tableAt: "1.8,0,-1.6"; mass: 0.1
+        fittedAt: "2.91,0,-0.30"; looseAngles: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; drag: "0,0,-0.3"; letGo: Stretch.Nearer; locks: true } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; drag: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
@@ -175,7 +175,7 @@ ModelScene {
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
-        position: "0.7,0,-1.35"; mass: 0.4
+        tableAt: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.Off; sprung: recoilSpring.On && handle.On && !action.touchedDown
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
@@ -195,7 +195,7 @@ ModelScene {
     DrawnPart {
         id: slide; material: "parkerised"
         fittedTo: action
-        position: "0.2,-0.07,-0.85"; mass: 0.1
+        tableAt: "0.2,-0.07,-0.85"; mass: 0.1
         fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.23"; letGo: Stretch.Home
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
@@ -205,7 +205,7 @@ ModelScene {
     ShellBolt {
         id: bolt; struckAt: 0.968
         fittedTo: slide
-        position: "-0.8,0,-0.95"; mass: 0.2
+        tableAt: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
         fittedAt: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.28" }
@@ -218,7 +218,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: bolt
-        position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
+        tableAt: "1.2,-0.1,-0.85"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true
         handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.On && barrel.Off
@@ -229,8 +229,8 @@ ModelScene {
     SlidingPart { // takes the gas's push to the action
         id: rod; material: "steel"
         fittedTo: action
-        position: "-0.9,-0.08,-1.5"; mass: 0.08
-        fittedAt: "-0.58,0,0.035"; toAngle: "60,0,0"
+        tableAt: "-0.9,-0.08,-1.5"; mass: 0.08
+        fittedAt: "-0.58,0,0.035"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off
@@ -240,7 +240,7 @@ ModelScene {
     }
     DrawnPart {
         id: recoilSpring
-        position: "-0.3,-0.06,-1.8"; mass: 0.1
+        tableAt: "-0.3,-0.06,-1.8"; mass: 0.1
         fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
@@ -253,7 +253,7 @@ ModelScene {
     CarrierBolt { // a bolt it is not, but for the pump it goes with the action
         id: foreEnd
         apart: "On"
-        position: "-0.60,0,-0.04"; mass: 0.4
+        tableAt: "-0.60,0,-0.04"; mass: 0.4
         led: [0,0, 1,1]; rides: selector.On && action.On
         fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
@@ -292,7 +292,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "nitrided"
-        position: "0.4,0,1.15"; mass: 1.3
+        tableAt: "0.4,0,1.15"; mass: 1.3
         fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
         leavesWhen: cap.Off && selector.Off
         fitsWhen: action.On && handle.On
@@ -316,7 +316,7 @@ ModelScene {
     }
     SlidingPart {
         id: cap; material: "nitrided"
-        position: "2.4,-0.06,0.55"; mass: 0.08
+        tableAt: "2.4,-0.06,0.55"; mass: 0.08
         fittedAt: "-1.95,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.97,0,-0.04"; turnsTo: "216,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48

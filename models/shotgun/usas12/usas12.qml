@@ -82,8 +82,8 @@ ModelScene {
 
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
-        position: "-1.6,0,0.95"; mass: 0.5
-        fittedAt: "0.44,0,-0.05"; toAngle: "0,10,0"
+        tableAt: "-1.6,0,0.95"; mass: 0.5
+        fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off
@@ -148,7 +148,7 @@ ModelScene {
     }
     Magazine {
         id: magazine; material: "polymer"
-        position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
+        tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.7
         fittedAt: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     component LowerScrew: PushPin { // either fits both holes
-        holes: [frontHole, rearHole]; mass: 0.02; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
+        holes: [frontHole, rearHole]; mass: 0.02; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seat: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
@@ -186,14 +186,14 @@ ModelScene {
     }
     LowerScrew {
         id: frontScrew
-        position: "2.0,-0.1,0.6"; hole: frontHole; fittedAt: "0.44,0,-0.075"
+        tableAt: "2.0,-0.1,0.6"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
-        position: "2.6,-0.1,0.6"; hole: rearHole; fittedAt: "1.62,0,-0.085"
+        tableAt: "2.6,-0.1,0.6"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
@@ -201,7 +201,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "nitrided"
-        position: "0.6,0,1.4"; mass: 1.2
+        tableAt: "0.6,0,1.4"; mass: 1.2
         fittedAt: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
@@ -231,7 +231,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasCap
-        position: "2.0,-0.04,1.1"; mass: 0.05
+        tableAt: "2.0,-0.04,1.1"; mass: 0.05
         fittedAt: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
@@ -240,7 +240,7 @@ ModelScene {
     }
     SlidingPart { // with recoil spring and buffer
         id: stock
-        position: "-2.6,0,-1.3"; mass: 0.6
+        tableAt: "-2.6,0,-1.3"; mass: 0.6
         fittedAt: "2.0,0,0.05"; seat: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
@@ -266,7 +266,7 @@ ModelScene {
     BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.On && stock.On
-        position: "-0.2,0,-1.5"; mass: 0.5
+        tableAt: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.touchedDown || handle.caught }
@@ -280,7 +280,7 @@ ModelScene {
     CarrierBolt { // locked by two rollers
         id: bolt
         fittedTo: carrier
-        position: "-1.5,0,-0.75"; mass: 0.15
+        tableAt: "-1.5,0,-0.75"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
@@ -296,7 +296,7 @@ ModelScene {
     DrawnPart { // holds the bolt
         id: boltPin
         fittedTo: carrier
-        position: "1.9,-0.1,-1.72"; mass: 0.02
+        tableAt: "1.9,-0.1,-1.72"; mass: 0.02
         fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: carrier.Off && bolt.On && (striker.Off || striker.Sprung)
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -306,7 +306,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: carrier
-        position: "-1.3,-0.05,-1.72"; mass: 0.03
+        tableAt: "-1.3,-0.05,-1.72"; mass: 0.03
         fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
@@ -323,7 +323,7 @@ ModelScene {
     }
     LoosePin { // keeps the striker in
         id: strikerPin; x: 0.98; z: 0.075; r: 0.012; head: r; half: -0.055
-        fittedTo: carrier; position: "2.3,-0.1,-1.72"
+        fittedTo: carrier; tableAt: "2.3,-0.1,-1.72"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 

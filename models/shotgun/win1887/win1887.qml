@@ -86,7 +86,7 @@ ModelScene {
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
             layer: 0; staysOn: true
-            position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+            tableAt: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
             fittedAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
@@ -97,8 +97,8 @@ ModelScene {
     Win1887Lever { // finger lever and breech block are one piece
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
-        position: "0.0,-0.05,1.5"; mass: 0.5
-        fittedAt: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
+        tableAt: "0.0,-0.05,1.5"; mass: 0.5
+        fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
@@ -132,7 +132,7 @@ ModelScene {
     DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
         fittedTo: lever
-        position: "1.3,-0.05,1.1"; mass: 0.04
+        tableAt: "1.3,-0.05,1.1"; mass: 0.04
         fittedAt: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Stays
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
@@ -151,18 +151,18 @@ ModelScene {
 
     LoosePin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; head: r; half: -0.088
-        position: "0.4,-0.1,0.75"
+        tableAt: "0.4,-0.1,0.75"
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
         mass: 0.02; seat: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
-        toAngle: "90,0,0"; angles: "90,0,0"
+        looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
         id: rightScrew
-        position: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
@@ -170,7 +170,7 @@ ModelScene {
     }
     SideScrew {
         id: leftScrew
-        position: "1.2,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        tableAt: "1.2,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "steel"; x: 1.02; z: -0.06; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
@@ -187,7 +187,7 @@ ModelScene {
     }
     SlidingPart { // the right one takes the left one along
         id: carriers
-        position: "-1.3,-0.14,-1.25"; mass: 0.12; fittedAt: "1.02,0,-0.06"
+        tableAt: "-1.3,-0.14,-1.25"; mass: 0.12; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
         Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
@@ -205,8 +205,8 @@ ModelScene {
 
     DrawnPart {
         id: hammerAxle
-        position: "2.1,-0.05,1.0"; mass: 0.1
-        fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; toAngle: "0,0,0"
+        tableAt: "2.1,-0.05,1.0"; mass: 0.1
+        fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; looseAngles: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }

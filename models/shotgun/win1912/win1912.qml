@@ -50,8 +50,8 @@ ModelScene {
     Condition { id: emptied; when: lifter.Empty && tube.Empty }
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
-        position: "0.25,0,1.35"; mass: 1.2
-        fittedAt: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
+        tableAt: "0.25,0,1.35"; mass: 1.2
+        fittedAt: "-1.3,0,0.10"; looseAngles: "0,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && emptied
@@ -73,8 +73,8 @@ ModelScene {
     SlidingPart {
         id: magazineTube
         fittedTo: barrel; apart: "Forward"
-        position: "-1.25,0,-0.04"; mass: 0.2
-        fittedAt: "-0.4,0,-0.04"; toAngle: "0,0,0"
+        tableAt: "-1.25,0,-0.04"; mass: 0.2
+        fittedAt: "-0.4,0,-0.04"; looseAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.On
@@ -105,7 +105,7 @@ ModelScene {
     Carrier { // the fore-end with its action bar: it stays where the hand leaves it
         id: foreEnd
         fittedTo: turning; staysOn: true
-        position: "-0.64,0,-0.04"; mass: 0.3
+        tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.touchedDown
         FrontStop { at: -0.20; when: lifter.Arriving }
@@ -132,7 +132,7 @@ ModelScene {
 
     ShellBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt; struckAt: 0.925
-        position: "-0.55,0,-0.8"; mass: 0.25
+        tableAt: "-0.55,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
@@ -148,9 +148,9 @@ ModelScene {
 
     CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
-        position: "-1.0,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"
+        tableAt: "-1.0,-0.1,-1.3"; mass: 0.03; tableAngles: "90,0,0"
         led: [0.1,0, 0.3,0.7]; rides: barrel.On
-        fittedAt: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
+        fittedAt: "0.62,-0.058,-0.06"; looseAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
@@ -160,7 +160,7 @@ ModelScene {
     }
     SlidingPart {
         id: ejector
-        position: "-1.9,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"; toAngle: "90,0,0"
+        tableAt: "-1.9,-0.1,-1.3"; mass: 0.03; tableAngles: "90,0,0"; looseAngles: "90,0,0"
         fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Off }
@@ -176,8 +176,8 @@ ModelScene {
 
     SlidingPart { // with lock and lifter
         id: guard; material: "royalblue"
-        position: "-1.2,0,0.95"; mass: 0.3
-        fittedAt: "0.83,0,-0.10"; toAngle: "0,14,0"
+        tableAt: "-1.2,0,0.95"; mass: 0.3
+        fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
         leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
@@ -250,7 +250,7 @@ ModelScene {
     }
     SlidingPart {
         id: guardScrew
-        position: "2.3,-0.1,0.6"; mass: 0.02; toAngle: "0,0,0"; seat: 0.14
+        tableAt: "2.3,-0.1,0.6"; mass: 0.02; looseAngles: "0,0,0"; seat: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off }

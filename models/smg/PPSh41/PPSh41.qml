@@ -94,7 +94,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; position: "0.1,0.04,-1.15" }
+    Drum71 { id: magazine; latches: magazineLock; tableAt: "0.1,0.04,-1.15" }
     MagazineCatch {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
@@ -108,7 +108,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        position: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
+        tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprung: spring.On; fires: feed; arms: 0.5
         FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.touchedDown)) }
@@ -140,7 +140,7 @@ ModelScene {
 
     RodSpring {
         id: spring
-        position: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
+        tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"
         Stretch { to: "0.52,0,0.22" }
         freeWhen: bolt.Off && upper.Open

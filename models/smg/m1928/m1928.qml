@@ -60,7 +60,7 @@ ModelScene {
 
     DrawnPart { // a button lets it slide off to the rear
         id: stock
-        position: "0.9,0,0.85"; mass: 0.9
+        tableAt: "0.9,0,0.85"; mass: 0.9
         fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
@@ -83,7 +83,7 @@ ModelScene {
 
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
-        position: "-0.2,0,-1.0"; mass: 0.8
+        tableAt: "-0.2,0,-1.0"; mass: 0.8
         fittedAt: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
@@ -178,7 +178,7 @@ ModelScene {
     Magazine {
         id: magazine
         fittedTo: frame
-        position: "-1.5,0,-0.7"; mass: 0.3
+        tableAt: "-1.5,0,-0.7"; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
         givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
@@ -199,7 +199,7 @@ ModelScene {
     Magazine { // pushed into the well from the side; the bolt must be back, or it would stand in the way
         id: drum
         extra: true
-        position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
+        tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; looseAngles: "0,0,270"; mass: 0.9
         fittedAt: "-0.51,0,-0.53"; eitherSide: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
@@ -225,7 +225,7 @@ ModelScene {
     OpenBolt {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
-        position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
+        tableAt: "-0.6,-0.13,1.35"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; slams: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
@@ -244,7 +244,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        position: "0.5,0,1.35"; mass: 0.5
+        tableAt: "0.5,0,1.35"; mass: 0.5
         fittedAt: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
@@ -267,7 +267,7 @@ ModelScene {
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
+        tableAt: "1.4,-0.08,1.45"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
@@ -279,7 +279,7 @@ ModelScene {
     }
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
-        position: "-1.2,0,0.85"; mass: 0.06; fittedAt: "0.60,0,0.055"
+        tableAt: "-1.2,0,0.85"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHome: !frame.Off // the frame lifts it

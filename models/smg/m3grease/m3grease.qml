@@ -85,7 +85,7 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
+        tableAt: "1.1,0.0,-0.95"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true; returns: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
@@ -100,7 +100,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        position: "0.3,0,-0.95"; mass: 0.35
+        tableAt: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; holds: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
@@ -115,7 +115,7 @@ ModelScene {
 
     SlidingPart {
         id: barrel; material: "nitrided"
-        position: "-1.0,0,0.75"; mass: 0.5
+        tableAt: "-1.0,0,0.75"; mass: 0.5
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
@@ -128,7 +128,7 @@ ModelScene {
 
     DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
         id: lower
-        position: "-0.6,0,-1.0"; mass: 0.3
+        tableAt: "-0.6,0,-1.0"; mass: 0.3
         fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
@@ -175,7 +175,7 @@ ModelScene {
     OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && !lower.Off)
-        position: "-1.3,0,1.1"; mass: 0.9
+        tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; barrelHeld: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear

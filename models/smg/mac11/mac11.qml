@@ -112,7 +112,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        position: "0.95,0,-1.12"; mass: 0.12
+        tableAt: "0.95,0,-1.12"; mass: 0.12
         lips: "0.155,0,-0.13"; holds: 32; pitch: 0.0495; side: 0.046; room: 1
         fittedAt: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
@@ -126,7 +126,7 @@ ModelScene {
 
     DrawnPart { // a clip keeps the takedown pin in
         id: pinLock
-        position: "-1.9,0,-0.5"; angles: "0,0,90"; mass: 0.01
+        tableAt: "-1.9,0,-0.5"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.93,0.15,-0.10"; drawnTo: "-0.93,0.55,-0.10"; byItself: true
         fitsWhen: pin.On
         sounds: "pin"
@@ -137,7 +137,7 @@ ModelScene {
     }
     DrawnPart { // it holds the upper at the front
         id: pin
-        position: "-1.9,0,-0.9"; angles: "0,0,90"; mass: 0.02
+        tableAt: "-1.9,0,-0.9"; tableAngles: "0,0,90"; mass: 0.02
         fittedAt: "-0.93,0,-0.10"; drawnTo: "-0.93,0.60,-0.10"; byItself: true
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
         sounds: "pin"
@@ -146,7 +146,7 @@ ModelScene {
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
-        position: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seat: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
@@ -167,7 +167,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && (upper.touchedDown || (pin.Off && !upper.Off)))
-        position: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: !upper.Off; fires: shots.feed
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
@@ -191,7 +191,7 @@ ModelScene {
     DrawnPart { // on top; it slides out of the bolt sideways
         id: handle; material: "parkerised"
         fittedTo: bolt
-        position: "-1.9,0,-0.05"; mass: 0.03
+        tableAt: "-1.9,0,-0.05"; mass: 0.03
         fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
         locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.Back)
         fitsWhen: bolt.Back && upper.Off
@@ -205,7 +205,7 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        position: "1.8,0,0.5"; mass: 0.15
+        tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
@@ -231,7 +231,7 @@ ModelScene {
     MuzzleDevice {
         id: silencer
         extra: true; silences: true
-        position: "-1.4,0,1.3"; mass: 0.5
+        tableAt: "-1.4,0,1.3"; mass: 0.5
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }

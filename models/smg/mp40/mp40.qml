@@ -91,8 +91,8 @@ ModelScene {
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
-        position: "-0.82,0,0.8"; mass: 1.2
-        fittedAt: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
+        tableAt: "-0.82,0,0.8"; mass: 1.2
+        fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
         leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
@@ -152,7 +152,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: receiver
-        position: "-0.85,0,-1.0"; mass: 0.25
+        tableAt: "-0.85,0,-1.0"; mass: 0.25
         lips: "-0.43,0,-0.08"; holds: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
@@ -168,7 +168,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
-        position: "1.03,0,0.8"; mass: 0.6
+        tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; arms: 0.5
         // the sear, which stays in the frame; turned up there, the handle holds it, too
@@ -194,7 +194,7 @@ ModelScene {
     DrawnPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
-        position: "0.75,0,1.25"; mass: 0.15
+        tableAt: "0.75,0,1.25"; mass: 0.15
         fittedAt: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off

@@ -88,14 +88,14 @@ ModelScene {
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
-    component LikePin: AnyHolePin { r: 0.02; angles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
-    LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; position: "1.5,0,-0.7" }
-    LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; position: "1.5,0,-0.9" }
-    LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; position: "1.5,0,-1.1" }
+    component LikePin: AnyHolePin { r: 0.02; tableAngles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
+    LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; tableAt: "1.5,0,-0.7" }
+    LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; tableAt: "1.5,0,-0.9" }
+    LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; tableAt: "1.5,0,-1.1" }
 
     BoxMagazine {
         id: magazine
-        position: "-1.5,0,-0.7"; mass: 0.17
+        tableAt: "-1.5,0,-0.7"; mass: 0.17
         lips: "-0.34,0,-0.075"; holds: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         fittedAt: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
@@ -109,7 +109,7 @@ ModelScene {
     SlidingPart {
         id: handGuard; material: "polymer"
         PinBore { of: pin3 }
-        position: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
+        tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
@@ -123,7 +123,7 @@ ModelScene {
 
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot; material: "nitrided"
-        position: "0.9,0,0.85"; mass: 0.35
+        tableAt: "0.9,0,0.85"; mass: 0.35
         fittedAt: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
@@ -144,7 +144,7 @@ ModelScene {
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
-            position: "1.4,0,1.2"; mass: 0.3
+            tableAt: "1.4,0,1.2"; mass: 0.3
             fittedAt: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; locks: true }
             latches: stockLever
@@ -167,7 +167,7 @@ ModelScene {
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
         PinBore { of: pin2 }
-        position: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
@@ -228,7 +228,7 @@ ModelScene {
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         locked: bolt.thrownBack || (bolt.On && (!buttStockRoot.Off || !recoil.Off))
-        position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.touchedDown || notch.Notched }
@@ -242,8 +242,8 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
-        fittedAt: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "-0.15,0,1.25"; tableAngles: "0,0,0"; mass: 0.08
+        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
@@ -262,8 +262,8 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
-        position: "0.85,-0.07,1.45"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "0.85,-0.07,1.45"; mass: 0.01
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
@@ -271,14 +271,14 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        position: "0.45,0,1.25"; mass: 0.03
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "0.45,0,1.25"; mass: 0.03
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
     SpringPart {
         id: recoil
-        position: "-0.52,0,0.88"; mass: 0.05
+        tableAt: "-0.52,0,0.88"; mass: 0.05
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.touchedDown || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed

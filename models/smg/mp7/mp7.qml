@@ -144,7 +144,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "lacquered"
-        position: "1.25,0,-0.8"; mass: 0.15
+        tableAt: "1.25,0,-0.8"; mass: 0.15
         lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
@@ -158,7 +158,7 @@ ModelScene {
     Condition { id: unpinned; when: hole1.Empty && hole2.Empty }
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
-        position: "0.95,0,0.6"; mass: 0.08
+        tableAt: "0.95,0,0.6"; mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -168,19 +168,19 @@ ModelScene {
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
     }
     component LikePin: AnyHolePin {
-        id: like; half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2]
+        id: like; half: 0.107; tail: 0.1185; tableAngles: "0,0,90"; holes: [hole1, hole2, store1, store2]
         // its head is coated black
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003
             profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.2,0,0.45" }
-    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.2,0,0.6" }
+    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; tableAt: "1.2,0,0.45" }
+    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; tableAt: "1.2,0,0.6" }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
         fittedTo: backPlate
-        position: "0.9,0,1.2"; mass: 0.25
+        tableAt: "0.9,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
@@ -208,7 +208,7 @@ ModelScene {
     SlidingPart { // its wings stand out above the stock
         id: charger
         fittedTo: backPlate
-        position: "-0.1,-0.05,-1.25"; mass: 0.05
+        tableAt: "-0.1,-0.05,-1.25"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
@@ -228,7 +228,7 @@ ModelScene {
         fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
-        position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
+        tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
@@ -245,8 +245,8 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
-        position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
-        fittedAt: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "-0.85,0,0.75"; tableAngles: "0,0,0"; mass: 0.06
+        fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
@@ -261,15 +261,15 @@ ModelScene {
         required property real x
         required property real z
         property real r: 0.012
-        fittedTo: slide; angles: "0,0,90"; mass: 0.01; sounds: "pin"
-        fittedAt: Qt.vector3d(x, 0, z); fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fittedTo: slide; tableAngles: "0,0,90"; mass: 0.01; sounds: "pin"
+        fittedAt: Qt.vector3d(x, 0, z); fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { to: Qt.vector3d(across.x, 0.25, across.z); byItself: true }
         Pin { x: across.x; z: across.z; radius: across.r; from: -0.062; to: 0.066 }
         TouchBox { position: Qt.vector3d(across.x, 0.06, across.z); size: "0.07,0.06,0.07" }
     }
     CarrierPin { // through the bolt, too
         id: boltPin; x: 0.03; z: 0.01; r: 0.014
-        position: "-1.1,-0.1,0.45"
+        tableAt: "-1.1,-0.1,0.45"
         locked: !boltPin.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
     DrawnPart {
@@ -277,8 +277,8 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        position: "-1.1,-0.08,0.95"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        tableAt: "-1.1,-0.08,0.95"; mass: 0.01
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -288,13 +288,13 @@ ModelScene {
     }
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
-        position: "-1.55,-0.1,0.6"
+        tableAt: "-1.55,-0.1,0.6"
         locked: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
     }
     SpringPart { // the spring on its guide, behind the carrier
         id: recoil
         fittedTo: backPlate
-        position: "-0.2,-0.06,-1.0"; mass: 0.04
+        tableAt: "-0.2,-0.06,-1.0"; mass: 0.04
         fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
@@ -304,7 +304,7 @@ ModelScene {
     GasPiston {
         id: gasPiston
         pushes: 0.12
-        position: "-0.2,-0.08,-0.75"; mass: 0.03
+        tableAt: "-0.2,-0.08,-0.75"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
@@ -314,8 +314,8 @@ ModelScene {
     }
     SlidingPart { // unscrews while it is held
         id: gasPlug
-        position: "-0.9,0,-0.75"; mass: 0.02
-        fittedAt: "-0.78,0,0.09"; toAngle: "270,0,0"
+        tableAt: "-0.9,0,-0.75"; mass: 0.02
+        fittedAt: "-0.78,0,0.09"; looseAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
@@ -324,7 +324,7 @@ ModelScene {
     }
     DrawnPart { // closes the front; its latch gives way
         id: cap
-        position: "-1.25,0,-0.45"; mass: 0.03
+        tableAt: "-1.25,0,-0.45"; mass: 0.03
         fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -335,7 +335,7 @@ ModelScene {
     RedDotSight {
         id: optics
         rail: 0.26
-        position: "-0.75,0,1.3"
+        tableAt: "-0.75,0,1.3"
     }
 
     SubmachineRounds {

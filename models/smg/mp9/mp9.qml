@@ -114,7 +114,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        position: "-0.95,0,-1.08"; mass: 0.15
+        tableAt: "-0.95,0,-1.08"; mass: 0.15
         lips: "0.12,0,-0.075"; holds: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         fittedAt: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
@@ -135,7 +135,7 @@ ModelScene {
 
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
-        position: "0,0,0.95"; mass: 0.2
+        tableAt: "0,0,0.95"; mass: 0.2
         fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"
         covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -158,7 +158,7 @@ ModelScene {
     CockingHandle { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"
         fittedTo: cover
-        position: "1.3,0,0.75"; mass: 0.05
+        tableAt: "1.3,0,0.75"; mass: 0.05
         fittedAt: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         // its rail tips down out of the cover
@@ -179,7 +179,7 @@ ModelScene {
         fittedTo: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
-        position: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
+        tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
@@ -196,7 +196,7 @@ ModelScene {
     SlidingPart { // rod and spring behind the bolt
         id: recoil
         fittedTo: cover
-        position: "1.0,0,-0.6"; mass: 0.05
+        tableAt: "1.0,0,-0.6"; mass: 0.05
         fittedAt: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
@@ -210,8 +210,8 @@ ModelScene {
     SlidingPart { // it holds barrel, bolt and spring: forward, turned down, and out
         id: guide
         fittedTo: cover
-        position: "-1.35,0,0.85"; mass: 0.06
-        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        tableAt: "-1.35,0,0.85"; mass: 0.06
+        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Stays }
@@ -224,7 +224,7 @@ ModelScene {
     SlidingPart {
         id: lockingPin
         fittedTo: cover
-        position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
+        tableAt: "-1.35,0,0.1"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: boltOut; fitsWhen: barrel.On && boltOut; sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
@@ -235,7 +235,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         fittedTo: cover
-        position: "-1.5,0,-0.3"; mass: 0.2
+        tableAt: "-1.5,0,-0.3"; mass: 0.2
         fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
@@ -256,14 +256,14 @@ ModelScene {
         id: silencer
         from: -0.72; to: -1.64; radius: 0.09
         fittedTo: barrel; fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
-        position: "-1.1,0,1.3"
+        tableAt: "-1.1,0,1.3"
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
     }
     RedDotSight {
         id: optics
         fittedTo: cover; fitsWhen: cover.On
         rail: 0.25
-        position: "0.9,0,1.25"
+        tableAt: "0.9,0,1.25"
     }
 
     SubmachineRounds {

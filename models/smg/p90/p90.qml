@@ -93,7 +93,7 @@ ModelScene {
 
     SlidingPart { // barrel, sight and charging handles in one
         id: receiver; material: "nitrided"
-        position: "-0.4,0,0.85"; mass: 0.6
+        tableAt: "-0.4,0,0.85"; mass: 0.6
         fittedAt: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
@@ -147,7 +147,7 @@ ModelScene {
 
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
-        position: "1.1,0,1.0"; mass: 0.3
+        tableAt: "1.1,0,1.0"; mass: 0.3
         fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
@@ -180,7 +180,7 @@ ModelScene {
     BoltCarrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.On && !receiver.Off)
-        position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.touchedDown }
@@ -202,7 +202,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
-        position: "1.5,0,-0.9"; mass: 0.15
+        tableAt: "1.5,0,-0.9"; mass: 0.15
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -222,7 +222,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
+        tableAt: "0.2,0,-0.95"; tableAngles: "0,90,0"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off

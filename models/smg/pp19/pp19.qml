@@ -52,8 +52,8 @@ KalashnikovAction {
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
-        position: "-0.5,-0.02,-0.85"; mass: 0.4
-        fittedAt: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
+        tableAt: "-0.5,-0.02,-0.85"; mass: 0.4
+        fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magCatch
@@ -91,7 +91,7 @@ KalashnikovAction {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        position: "1.9,-0.067,1.2"; mass: 0.1
+        tableAt: "1.9,-0.067,1.2"; mass: 0.1
         fittedAt: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
@@ -128,7 +128,7 @@ KalashnikovAction {
 
     MuzzleDevice {
         id: brake
-        position: "2.75,-0.073,-0.36"; mass: 0.08
+        tableAt: "2.75,-0.073,-0.36"; mass: 0.08
         fittedAt: "-1.09,0,0.02"
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]

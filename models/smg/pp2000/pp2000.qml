@@ -102,7 +102,7 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "nitrided"
-        position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
@@ -137,7 +137,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        position: "-0.15,0,0.82"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.15,0,0.82"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.touchedDown } // the spring drives it home only against the receiver
@@ -162,7 +162,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil; material: "steel"
-        position: "1.0,0,0.82"; mass: 0.05
+        tableAt: "1.0,0,0.82"; mass: 0.05
         fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
@@ -196,14 +196,14 @@ ModelScene {
     component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
-        position: "1.1,0,-0.35"; mass: 0.12
+        tableAt: "1.1,0,-0.35"; mass: 0.12
         fitsWhen: longMagazine.Off
         orInto: ButtSeat { when: stockRoot.Off && !longMagazine.elsewhere }
     }
     Clip {
         id: longMagazine
         extra: true; ends: -1.27; capacity: 44
-        position: "0.6,0,-1.0"; angles: "0,290,0"; mass: 0.2
+        tableAt: "0.6,0,-1.0"; tableAngles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
         orInto: ButtSeat { when: stockRoot.Off && !magazine.elsewhere }
     }
@@ -211,7 +211,7 @@ ModelScene {
     DrawnPart { // the stock's mount: a spare magazine can take its place
         id: stockRoot
         staysOn: true; onlyForFiring: true
-        position: "1.4,0,0.4"; mass: 0.15
+        tableAt: "1.4,0,0.4"; mass: 0.15
         fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; pushedOut: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"

@@ -38,7 +38,7 @@ ModelScene {
         Node { id: offSear; position: "0.28,0,0" }
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
-            onlyForFiring: true; apart: "On"; fromAngle: "0,130,0"; givesWay: 0.07
+            onlyForFiring: true; apart: "On"; fittedAngles: "0,130,0"; givesWay: 0.07
             Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; locks: true }
             sounds: "latchLight"
         }
@@ -134,7 +134,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: grip
-        position: "-0.55,0,-0.95"; mass: 0.12
+        tableAt: "-0.55,0,-0.95"; mass: 0.12
         lips: "0.11,0,-0.075"; holds: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
@@ -164,7 +164,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack
-        position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
         FrontStop { at: 0.30; when: !trigger.trips } // the sear
@@ -184,7 +184,7 @@ ModelScene {
     }
     SpringPart { // the spring on its rod, behind and above the bolt
         id: recoil
-        position: "0.6,0,0.75"; mass: 0.04
+        tableAt: "0.6,0,0.75"; mass: 0.04
         fittedAt: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end

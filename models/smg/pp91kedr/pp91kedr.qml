@@ -76,7 +76,7 @@ ModelScene {
         }
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
             id: selectorPiece
-            position: "-1.9,0,0.1"; mass: 0.02
+            tableAt: "-1.9,0,0.1"; mass: 0.02
             fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
             locked: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
@@ -96,7 +96,7 @@ ModelScene {
         }
         SlidingPart { // tilts out of its seat
             id: triggerAssembly; material: "steel"
-            position: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
+            tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
             fittedAt: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
@@ -174,7 +174,7 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
-        position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
+        tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
@@ -205,7 +205,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        position: "0.1,0,-1.9"; mass: 0.12
+        tableAt: "0.1,0,-1.9"; mass: 0.12
         lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "blued"
         locked: bolt.thrownBack
-        position: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
@@ -244,7 +244,7 @@ ModelScene {
     }
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
-        position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
+        tableAt: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
         fittedAt: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
         leavesWhen: opened && bolt.Closed; fitsWhen: bolt.On && opened
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }

@@ -84,7 +84,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.On; slams: 0.06; thrownOut: true; fires: shots.feed
         FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
@@ -119,8 +119,8 @@ ModelScene {
 
     SlidingPart { // holds the spring in, and the bolt
         id: cap
-        position: "1,0,0.75"; mass: 0.12
-        fittedAt: "0.5,0,0"; toAngle: "70,0,0"
+        tableAt: "1,0,0.75"; mass: 0.12
+        fittedAt: "0.5,0,0"; looseAngles: "70,0,0"
         Stretch { name: "Turned"; to: "0.51,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Off } // the spring pushes it off
         fitsWhen: bolt.On

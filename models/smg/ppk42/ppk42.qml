@@ -101,7 +101,7 @@ ModelScene {
         id: lower
         apart: "Open"
         locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
-        fittedAt: "-0.62,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,62,0"
+        fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward }
         closesWhen: bolt.Off || bolt.On
@@ -192,7 +192,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        position: "1.9,0,-0.75"; mass: 0.2
+        tableAt: "1.9,0,-0.75"; mass: 0.2
         lips: "-0.315,0,-0.055"; holds: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
@@ -204,8 +204,8 @@ ModelScene {
 
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
         id: ramrod
-        position: "-0.6,0,0.75"; mass: 0.05
-        fittedAt: "-1.30,0,-0.078"; toAngle: "90,0,0"
+        tableAt: "-0.6,0,0.75"; mass: 0.05
+        fittedAt: "-1.30,0,-0.078"; looseAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; letGo: Stretch.Stays }
         sounds: "metal"
@@ -218,7 +218,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        position: "-0.9,0,-0.6"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,-90"; mass: 0.4
+        tableAt: "-0.9,0,-0.6"; fittedAngles: "0,90,0"; looseAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
@@ -248,7 +248,7 @@ ModelScene {
 
     SlidingPart { // the bolt's thread turns it, and the screw in its end
         id: boltTube
-        position: "-1.1,0,-0.95"; mass: 0.15
+        tableAt: "-1.1,0,-0.95"; mass: 0.15
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; stays: boltTube.out < 0.3 }

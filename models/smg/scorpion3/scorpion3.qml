@@ -98,7 +98,7 @@ ModelScene {
             id: stockButt
             onlyForFiring: true; staysOn: true
             fittedTo: stock
-            position: "1.0,0,0.9"; mass: 0.2
+            tableAt: "1.0,0,0.9"; mass: 0.2
             fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer }
@@ -127,7 +127,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        position: "1.15,0,-0.75"; mass: 0.15
+        tableAt: "1.15,0,-0.75"; mass: 0.15
         lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
@@ -153,7 +153,7 @@ ModelScene {
     }
     SlidingPart {
         id: lower; material: "polymer"
-        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
@@ -255,7 +255,7 @@ ModelScene {
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && !lower.Off)
-        position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
+        tableAt: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along

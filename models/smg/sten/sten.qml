@@ -64,9 +64,9 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "parkerised"; seat: 0.25
-        position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
+        tableAt: "-1.4,0,-0.34"; tableAngles: "90,0,0"; mass: 0.25
         fittedTo: housing
-        fittedAt: "-0.56,0.40,0"; toAngle: "294,0,0"
+        fittedAt: "-0.56,0.40,0"; looseAngles: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         freeWhen: housing.open < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -92,7 +92,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && cap.On && handle.Off)
-        position: "-0.2,0,0.85"; mass: 0.6
+        tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && cap.On; fires: feed; barrelHeld: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
@@ -108,7 +108,7 @@ ModelScene {
     DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
         fittedTo: bolt
-        position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
+        tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.On && !cap.On
@@ -134,7 +134,7 @@ ModelScene {
     }
     SpringPart { // the recoil spring on its guide
         id: spring
-        position: "0.6,0,1.0"; mass: 0.05
+        tableAt: "0.6,0,1.0"; mass: 0.05
         fittedAt: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
@@ -143,8 +143,8 @@ ModelScene {
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
-        position: "1.1,0,0.9"; mass: 0.06
-        fittedAt: "0.61,0,0"; toAngle: "60,0,0"
+        tableAt: "1.1,0,0.9"; mass: 0.06
+        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
@@ -172,7 +172,7 @@ ModelScene {
         id: stock
         locked: stock.On && !stock.touchedDown
         Hook { id: hook; frees: stock }
-        position: "0.9,0,-0.9"; mass: 0.4
+        tableAt: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube, welded to its plate
         Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23
@@ -185,7 +185,7 @@ ModelScene {
         locked: stock2.On && !stock2.touchedDown
         Hook { id: hook2; frees: stock2 }
         extra: true
-        position: "1.0,0,1.2"; mass: 0.4
+        tableAt: "1.0,0,1.2"; mass: 0.4
         fitsWhen: cap.On && stock.Off && stock3.Off
         // one tube with a plate
         Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.08; path: [0.67,-0.03, 2.06,-0.32] }
@@ -197,7 +197,7 @@ ModelScene {
         locked: stock3.On && !stock3.touchedDown
         Hook { id: hook3; frees: stock3 }
         extra: true
-        position: "1.0,0,-1.5"; mass: 0.5
+        tableAt: "1.0,0,-1.5"; mass: 0.5
         fitsWhen: cap.On && stock.Off && stock2.Off
         Loft {
             material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.16, 0.17]
@@ -208,7 +208,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        position: "-1.0,0,0.9"; mass: 0.4
+        tableAt: "-1.0,0,0.9"; mass: 0.4
         fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
@@ -216,7 +216,7 @@ ModelScene {
     }
     SlidingPart { // screwed onto the tube it holds the barrel
         id: sleeve; material: "engraved"
-        position: "-1.1,0,0.6"; mass: 0.25
+        tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }

@@ -66,8 +66,8 @@ ModelScene {
 
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
-        position: "1.1,0,0.75"; mass: 0.15
-        fittedAt: "0.55,0,0"; toAngle: "70,0,0"
+        tableAt: "1.1,0,0.75"; mass: 0.15
+        fittedAt: "0.55,0,0"; looseAngles: "70,0,0"
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "0.70,0,0"; letGo: Stretch.Off } // the spring pushes it off
         locked: bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
@@ -97,7 +97,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
-        position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.On; slams: 0.06; thrownOut: true; fires: shots.feed; barrelHeld: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.trips } // the sear
@@ -111,8 +111,8 @@ ModelScene {
 
     SlidingPart { // turned out of its lugs, it slides off over the barrel
         id: jacket
-        position: "-0.7,0,1.05"; mass: 0.5
-        fittedAt: "-1.3,0,0"; toAngle: "90,0,0"
+        tableAt: "-0.7,0,1.05"; mass: 0.5
+        fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
@@ -130,7 +130,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        position: "-1.1,0,0.85"; mass: 0.6
+        tableAt: "-1.1,0,0.85"; mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow

@@ -113,7 +113,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        position: "-1.15,0,-0.85"; mass: 0.2
+        tableAt: "-1.15,0,-0.85"; mass: 0.2
         lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         fittedAt: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
@@ -132,10 +132,10 @@ ModelScene {
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } }
     }
 
-    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; position: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
+    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
-        position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
+        tableAt: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
         fittedAt: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Outward; drag: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
@@ -209,7 +209,7 @@ ModelScene {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && lower.On)
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
-        position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
+        tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
@@ -224,7 +224,7 @@ ModelScene {
     }
     SpringPart { // spring, rod and rear plate
         id: recoil
-        position: "0.1,0,0.85"; mass: 0.08
+        tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it

@@ -77,7 +77,7 @@ ModelScene {
 
     SlidingPart { // its nut screws it to the box
         id: barrelNut
-        position: "-1.0,0,-0.75"; mass: 0.06
+        tableAt: "-1.0,0,-0.75"; mass: 0.06
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
@@ -88,7 +88,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "nitrided"
-        position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
+        tableAt: "-1.55,0,-1.05"; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.7,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
@@ -97,7 +97,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "parkerised"
-        position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
+        tableAt: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
         fittedAt: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
@@ -125,7 +125,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && !cover.Off)
-        position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
+        tableAt: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.3; barrelHeld: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.touchedDown } // the sear; a hand pushes the bolt off it
@@ -142,7 +142,7 @@ ModelScene {
     }
     RodSpring {
         id: spring; material: "steel"
-        position: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
+        tableAt: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off
@@ -155,11 +155,11 @@ ModelScene {
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
-    LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
+    LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; tableAt: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
         PinBore { of: lowerPin }
-        position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
+        tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.32"; letGo: Stretch.Stays }
@@ -241,7 +241,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        material: "parkerised"; position: "0.55,0,-1.02"; mass: 0.2
+        material: "parkerised"; tableAt: "0.55,0,-1.02"; mass: 0.2
         lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }

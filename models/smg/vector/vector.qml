@@ -165,20 +165,20 @@ ModelScene {
     }
 
     component LikePin: AnyHolePin {
-        id: like; half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
+        id: like; half: 0.104; tail: 0.110; tableAngles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
         // its head is coated black
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003
             profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; position: "-0.2,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.1,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; position: "0.4,0,-0.95" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "-0.2,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.7,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.1,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.4,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        position: "-1.5,0,-0.85"; mass: 0.2
+        tableAt: "-1.5,0,-0.85"; mass: 0.2
         lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
@@ -191,7 +191,7 @@ ModelScene {
 
     DrawnPart { // spring and buffer in their housing
         id: recoil
-        position: "1.35,0,-0.75"; angles: "0,30,0"; mass: 0.35
+        tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.16,0,-0.98"
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
@@ -204,7 +204,7 @@ ModelScene {
             id: buffer
             fittedTo: recoil; staysOn: true
             locked: true
-            position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
+            tableAt: "-0.43,0,-0.14"; fittedAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
@@ -223,7 +223,7 @@ ModelScene {
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         locked: buffer.thrownBack
-        position: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
+        tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
         Stretch { to: "-0.52,0,0.33"; letGo: Stretch.Stays }
         freeWhen: recoil.Off && upper.Off
@@ -239,8 +239,8 @@ ModelScene {
 
     DrawnPart {
         id: upper; material: "polymer"
-        position: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.35"; turnsTo: "0,54,0"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0" // its rear comes up first
+        tableAt: "-0.75,0,0.85"; mass: 0.4
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.35"; turnsTo: "0,54,0"; fittedAngles: "0,60,0"; looseAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -272,8 +272,8 @@ ModelScene {
         fittedTo: upper
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
-        position: "1.6,0,1.0"; mass: 0.35
-        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
+        tableAt: "1.6,0,1.0"; mass: 0.35
+        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fittedAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         freeWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
@@ -303,12 +303,12 @@ ModelScene {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; staysOn: true; onlyForFiring: true
         locked: stockPin.On && !upper.On; fitsWhen: stock.On
-        position: "1.3,0,-1.1"
+        tableAt: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
-        position: "-1.5,0,0.1"; mass: 0.05
+        tableAt: "-1.5,0,0.1"; mass: 0.05
         fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
@@ -318,7 +318,7 @@ ModelScene {
     MuzzleDevice { // protects the thread
         id: nut
         staysOn: true; onlyForFiring: true
-        position: "-1.75,0,-0.2"; mass: 0.03
+        tableAt: "-1.75,0,-0.2"; mass: 0.03
         fittedAt: "-1.47,0,0"
         Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
@@ -330,14 +330,14 @@ ModelScene {
         id: silencer
         from: -1.40; to: -2.42; radius: 0.10
         fitsWhen: nut.Off
-        position: "-0.9,0,1.3"
+        tableAt: "-0.9,0,1.3"
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
         fittedTo: upper
         extra: true
-        position: "0.9,0,1.2"; mass: 0.2
+        tableAt: "0.9,0,1.2"; mass: 0.2
         fittedAt: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62" }
         fitsWhen: upper.On; soundFallDown: "fallPolymer"

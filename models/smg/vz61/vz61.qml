@@ -112,8 +112,8 @@ ModelScene {
     SlidingPart { // with its barrel: a little forward, then up
         id: upper; material: "lacquered"
         apart: "Open"; givesWay: 1
-        position: "0,0,0"; mass: 0.5
-        fittedAt: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
+        tableAt: "0,0,0"; mass: 0.5
+        fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
@@ -149,7 +149,7 @@ ModelScene {
     DrawnPart { // the wire stock hangs on a piece that comes off as well
         id: stockRoot; material: "lacquered"
         staysOn: true; onlyForFiring: true
-        position: "2.2,0,1.3"; mass: 0.2
+        tableAt: "2.2,0,1.3"; mass: 0.2
         fittedAt: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
@@ -185,7 +185,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        position: "0.3,0,-1.7"; mass: 0.12
+        tableAt: "0.3,0,-1.7"; mass: 0.12
         lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Outward }
@@ -206,7 +206,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: upper
         locked: bolt.thrownBack || (bolt.On && !upper.Open && !bolt.touchedDownByOther) || knobHolds
-        position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.On || upper.Forward
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
@@ -230,7 +230,7 @@ ModelScene {
     DrawnPart {
         id: knobLeft
         fittedTo: bolt
-        position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
+        tableAt: "-1.9,0,0.5"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
@@ -241,7 +241,7 @@ ModelScene {
     DrawnPart {
         id: knobRight
         fittedTo: bolt
-        position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
+        tableAt: "-1.9,0,0.1"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
