@@ -262,7 +262,7 @@ ModelScene {
         id: gasscrew; material: "steel"
         tableAt: "-2.9,-0.05,0.65"; mass: 0.02
         fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; looseAngles: "170,0,0"
-        Stretch { to: "-0.55,0,0.10" }
+        Stretch { to: "-0.55,0,0.10"; byItself: true }
         freeWhen: gastube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }

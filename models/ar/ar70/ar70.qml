@@ -194,7 +194,7 @@ ModelScene {
         tableAt: "2.8,0,0.75"; tableAngles: "0,0,0"; mass: 0.08
         fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"

@@ -80,7 +80,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.75"; mass: 0.06
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
-        Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays; byItself: true }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
