@@ -90,7 +90,7 @@ ModelScene {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; loaded: 1; left: 2; inLine: true // one of these goes on into the chamber
-            led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.8,0, 0.97,1]
             open: false; kept: plateR.On && carrier.On; outlet: outlet
             takes: slide.Closed
         }
@@ -108,7 +108,7 @@ ModelScene {
         pressed: ajar.moved || raised.moved
         Driven { id: raised; by: slide.On && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
         Driven { // raises the carrier at the end of its way
-            id: lifts; by: lever.Open && lever.out; led: [0.82,0, 0.92,0.45, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
+            id: lifts; by: lever.Open && lever.out; led: [0.93,0, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
