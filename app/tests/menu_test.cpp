@@ -111,6 +111,18 @@ TEST_F(Menu, StartsNothingWithASecondQuickClick)
     }
 }
 
+TEST_F(Menu, MovesTheModelsByLinesHoweverSlowlyTheWheelTurns)
+{
+    tap("rifle");
+    QQuickItem *grid = wait("grid");
+    for (int notch = 1; notch < 4; ++notch) {
+        QWheelEvent wheel(middle(grid), window->mapToGlobal(middle(grid)), {}, {0, -120}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(window, &wheel);
+        QTest::qWait(300);
+        EXPECT_GE(grid->property("contentY").toInt(), 72 * notch);
+    }
+}
+
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
 {
     tap("mg");
@@ -153,7 +165,11 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 {
     AdvertScreen &adverts = AdvertScreen::instance();
     ASSERT_TRUE(comes([&] { return !adverts.banner.isEmpty(); }));
+    QList<QPoint> buttons;
+    for (const char *name : {"settings", "links", "ar", "launcher", "diagram", "fire", "tutorial", "clock"})
+        if (const QQuickItem *button = find(name)) buttons += middle(button);
     adverts.openBanner();
+    for (const QPoint at : buttons) QTest::mouseClick(window, Qt::LeftButton, {}, at); // meant for the menu
     EXPECT_FALSE(AchievementList::achievement(AchievementList::isAds).isUnlocked);
     tap("close");
     ASSERT_TRUE(wait("achievement"));
