@@ -143,8 +143,9 @@ enum TextLine {
     NotCocked = 97,
     NothingToFire = 99,
 
-    MagazineIsFull = 75, // firing: a loose round was brought to it in vain
+    MagazineIsFull = 75, // firing: it has been filled, or a round was brought to it in vain
+    TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 110;
+constexpr int Count = 111;
 }

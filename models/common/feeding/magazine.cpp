@@ -1,4 +1,6 @@
 #include "magazine.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "engine/visiblebounds.h"
 
 // Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along its own way.
@@ -70,6 +72,7 @@ void Magazine::fill()
     if (outlet || gap(*this) < 0) onAllDetach(); // puts it back in its place on the table
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
+    if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
 }
 
 static const Magazine *magazineOf(const Node *piece)
@@ -84,7 +87,8 @@ void Magazine::afterOnStart()
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Magazine *filled = magazineOf(last); filled && filled->m_state == Off && filled != this)
             return; // the rounds are for that one
-        if (m_state == Off && !touchedDown && stack->count < stack->capacity) fill();
+        if (m_state == Off && !touchedDown && stack->count < stack->capacity) return fill();
+        game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
     });
     if (stack->isUpdatedLast()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
 }

@@ -1,4 +1,6 @@
 // What the scripted hand's round does not show.
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "hand/modeltest.h"
 
 class Uzi : public ModelTest<> {
@@ -34,17 +36,23 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     EXPECT_EQ(shots(), 0) << said;
 }
 
-// Rounds taken out of the box go into the magazine that lies on the table.
+// Rounds taken out of the box go into the magazine that lies on the table. In the weapon it takes none, and a text says what to do.
 TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
 {
     start(GameModes::firing);
     auto *magazine = part<Magazine>("magazine");
-    take(magazine);
+    const auto tapTheBox = [&] {
+        gun->scene->input.point(gun->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
+        gun->scene->input.press(Input::Left, true);
+        hand->wait(2);
+        gun->scene->input.press(Input::Left, false);
+        hand->wait(2); // it may have brought rounds to one magazine alone: that shows as it is lifted
+        return gun->gui->text;
+    };
     magazine->stack->reload(3);
-    gun->scene->input.point(gun->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
-    gun->scene->input.press(Input::Left, true);
-    hand->wait(2);
-    gun->scene->input.press(Input::Left, false);
-    hand->wait(2); // it may have brought rounds to one magazine alone: that shows as it is lifted
+    EXPECT_EQ(tapTheBox(), Translation::text(Texts::TakeMagazineOut));
+    EXPECT_EQ(magazine->stack->count, 3) << said;
+    take(magazine);
+    EXPECT_EQ(tapTheBox(), Translation::text(Texts::MagazineIsFull));
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
