@@ -42,7 +42,7 @@ static QString faultOf(const QObject *object, const QMetaProperty &field)
     const bool isNeeded = field.isRequired() || (isPart(field) && field.isDesignable());
     if (isPointer) return isNeeded && !value.value<QObject *>() ? "Required property " + name + " was not initialized" : QString();
     if (!isFinite(value)) return name + " holds what is no number";
-    static const QStringList lone{"oval", "widths", "waits"}; // these may hold a single number, which then applies everywhere
+    static const QStringList lone{"oval", "widths", "startsLoaded"}; // these may hold a single number, which then applies everywhere
     const qsizetype size = value.metaType() == QMetaType::fromType<QList<qreal>>() ? value.value<QList<qreal>>().size() : 2;
     return (size == 0 && field.isRequired()) || (size == 1 && !lone.contains(name)) ? name + " is too short" : QString();
 }

@@ -315,7 +315,7 @@ ModelScene {
     AmmoBox { position: "1.9,-0.07,-1.1" }
 
     OpenBoltGun {
-        firesUnderWater: true; waitsLoaded: true
+        firesUnderWater: true; startsLoaded: true
         round: Component {
             BulletShell {
                 Lathe { material: "olive"; bevel: 0.002

@@ -177,7 +177,7 @@ ModelScene {
     StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.7,-0.12,0.85"; tableAngles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
-        opens: carrier.On && carrier.back > 0.15 && !carrier.caught; openApart: true
+        opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }

@@ -91,7 +91,7 @@ ModelScene {
             outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         ReceiverPin { // lets the upper half go
             id: upperLock
-            openApart: true
+            apartOpen: true
             locked: !upper.On
             position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
             sounds: "latchHeavy"
@@ -165,7 +165,7 @@ ModelScene {
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
-            id: chamberCover; openApart: true
+            id: chamberCover; apartOpen: true
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             // its spring

@@ -94,7 +94,7 @@ ModelScene {
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        openApart: true
+        apartOpen: true
         opens: !(spring.On || spring.Off) || carrier.Leaving
         locked: receiver.flipped
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"

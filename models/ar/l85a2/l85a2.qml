@@ -65,7 +65,7 @@ ModelScene {
 
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
-            openApart: true; snapsAt: 0.45
+            apartOpen: true; snapsAt: 0.45
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
@@ -231,7 +231,7 @@ ModelScene {
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
-        id: rearPin; openApart: true
+        id: rearPin; apartOpen: true
         locked: !lower.On
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"

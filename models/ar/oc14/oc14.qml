@@ -58,7 +58,7 @@ KalashnikovAction {
     FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
         id: stock
         blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding
-        openApart: true
+        apartOpen: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
         SlideBody { // the pad is as broad, its edges cut back
@@ -231,7 +231,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; loaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Pulled && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Pulled && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]

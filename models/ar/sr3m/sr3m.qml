@@ -70,7 +70,7 @@ Vss {
         Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table
         FoldingPart {
             id: grip; material: "polymer"
-            startsOpen: true; openApart: true
+            startsOpen: true; apartOpen: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
             Loft { oval: [0.8]; widths: [0.112, 0.130, 0.130, 0.130, 0.138]; round: 0.06; bevel: 0.010
                 top: [-0.612,-0.125, -0.602,-0.20, -0.602,-0.50, -0.594,-0.53, -0.594,-0.570]
@@ -101,13 +101,13 @@ Vss {
         id: silencer
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10
         locked: silencer.Sliding && carrier.thrownBack
-        tableAt: "1.9,-0.03,-1.0"; mounted: true
+        tableAt: "1.9,-0.03,-1.0"; firingMounted: true
         Stretch { to: "-1.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is
-    SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; tableAt: "-2.2,-0.084,1.2" }
+    SideScope { id: optics; firingMounted: true; height: 0.395; fitsWhen: stock.Open; tableAt: "-2.2,-0.084,1.2" }
 
     MagazineGun {
         TakeApart {

@@ -4,7 +4,7 @@ import Armourer
 // The dust cover over an Armalite's port. The passing carrier throws it open; only a finger closes it.
 FoldingPart {
     id: cover; material: "anodised"
-    opens: carrier.On && carrier.back > 0.15 && !carrier.caught; openApart: true
+    opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
     locked: carrier.thrownBack
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; fromAngle: "0,90,10"; toAngle: "0,90,165"

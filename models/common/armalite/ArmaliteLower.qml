@@ -34,7 +34,7 @@ HingedLower {
     PushedPin {
         id: frontPin; x: -0.01; z: -0.105
         locked: lower.Sliding || lower.Off || rearPin.touchedDown
-        openApart: lower.takenOff; onlyForFiring: !lower.takenOff
+        apartOpen: lower.takenOff; onlyForFiring: !lower.takenOff
     }
     MagazineButton { id: magazineCatch; magazine: lower.magazine }
     RifleBoltCatch {

@@ -9,7 +9,7 @@ ReceiverPin {
     property real half: 0.08 // half the width of the parts through which it goes
     property real tall: 0.07 // the height of the area that a finger can touch
     property real to: -0.10  // the y coordinate to which it comes out; below 0: on the right
-    openApart: true; sounds: "pin"
+    apartOpen: true; sounds: "pin"
     position: Qt.vector3d(x, 0, z); slidesTo: Qt.vector3d(x, to, z)
     Pin { material: "nitrided"; x: pin.x; z: pin.z
         profile: [-pin.half,0, -pin.half,0.018, pin.half,0.018, pin.half,0.024, pin.half + 0.008,0.024, pin.half + 0.008,0] }

@@ -208,7 +208,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     // share of the feed's stroke, for the pawls that move the belt
     SCENE_TELLS(float, fed, isOn() && (!end || end->state() == BeltEnd::Laid) && carrier->isOn() ? Curve::of(led).at(carrier->back()) : 0)
 public:
-    Belt() { whenStripped = 20; }
+    Belt() { startsWith = 20; }
     void prepare(bool fires) override
     {
         Magazine::prepare(fires);

@@ -8,7 +8,7 @@ constexpr float Clear = 0.03f; // the finger's movement that turns it over, in u
 class DrawnHammer : public Hammer { // inside a bolt it stays upright while the bolt turns
     Q_OBJECT
     SCENE_OPTION(QVector3D, turnedAngle, {}) // its angle turned over in the weapon; without one a finger can only draw it
-    SCENE_OPTION(bool, uprightApart, false) // taken apart, it is not turned over
+    SCENE_OPTION(bool, apartUpright, false) // taken apart, it is not turned over
     SCENE_VALUE(bool, turned, false)
 protected:
     void afterOnAllAttach() override
@@ -18,7 +18,7 @@ protected:
     }
     void afterOnAllDetach() override
     {
-        turned = !uprightApart; // no sear held it when the bolt came off
+        turned = !apartUpright; // no sear held it when the bolt came off
         Hammer::afterOnAllDetach();
     }
     void afterOnUpdate() override

@@ -49,7 +49,7 @@ std::vector<Pose> Magazine::ends() const
 void Magazine::prepare(bool fires)
 {
     isReloadOnDetach = fires;
-    stack->reload(!fires ? whenStripped : whenFiring ? whenFiring : stack->capacity);
+    stack->reload(!fires ? startsWith : firingWith ? firingWith : stack->capacity);
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();

@@ -12,8 +12,8 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOut, false)
     SCENE_OPTION(float, leaps, 0.5f) // the speed at which the clip leaves the outlet
-    SCENE_OPTION(int, whenStripped, 1) // number of rounds in it when a game begins outside firing mode
-    SCENE_OPTION(int, whenFiring, 0) // number of rounds in it when firing mode begins; 0: full
+    SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
+    SCENE_OPTION(int, firingWith, 0) // number of rounds in it when firing mode begins; 0: full
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
     SCENE_OPTION(Way *, feedPath, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
@@ -24,7 +24,7 @@ public:
     {
         if (contact.other == ammoBox) fill();
     }
-    virtual void prepare(bool fires); // before a round: fills it and shows the box for firing mode; else leaves `whenStripped` rounds
+    virtual void prepare(bool fires); // for the game that begins: the ammunition box, too, is there only in firing mode
     bool isReloadOnDetach = false; // it can be filled: in firing mode
 
 protected:

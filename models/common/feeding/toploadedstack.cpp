@@ -9,7 +9,8 @@ void TopLoadedStack::onAllAttach()
     CartridgeStack::onAllAttach();
     pressedIn = 0;
     isHeldBelow = false;
-    count = game->gameMode == GameController::firing ? loaded : left; // not by reload(): parts that follow are not in their places yet
+    // not by reload(): parts that follow are not in their places yet
+    count = game->gameMode == GameController::firing ? firingWith : startsWith;
 }
 
 void TopLoadedStack::onAllDetach()

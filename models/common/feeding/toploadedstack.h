@@ -12,8 +12,8 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
     SCENE_OPTION(bool, holdsTop, false) // the top round stays at the lips when the others fall out, unless the bolt lies over it
     SCENE_WHEN(letUp, false) // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
-    SCENE_OPTION(int, loaded, 5) // number of rounds in it when firing mode begins
-    SCENE_OPTION(int, left, 0) // number of rounds in it when any other mode begins with an assembled weapon
+    SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
+    SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
     SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
     SCENE_TELLS(bool, waits, m_waits) // a round was loaded by hand: the bolt stays open, or the user would have to hold it

@@ -11,17 +11,17 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_FIELD(Box *, fireBox) // the grenade explodes when it leaves this box
     SCENE_PART(Flash *, launchFlame)
     SCENE_PART(Flash *, explosion)
-    SCENE_OPTION(bool, loaded, false) // outside firing mode the weapon holds the grenade; in firing mode it lies loose and must be loaded
+    SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
     void onAllAttach() override
     {
         visible = true;
-        loaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
+        startsLoaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
     }
     void onAllDetach() override // while the weapon is put together, the launcher stays empty
     {
         SlidingPart::onAllDetach();
-        if (loaded && game->isAttaching()) vanish();
+        if (startsLoaded && game->isAttaching()) vanish();
     }
 protected:
     void afterOnAllDetach() override { flying = false; }

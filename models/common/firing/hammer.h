@@ -39,7 +39,7 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
-    SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
+    SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(int, apart,
                  -1) // its state when the weapon is taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
@@ -64,8 +64,8 @@ protected:
     void afterOnStart() override;
     void afterOnAllAttach() override
     {
-        rest(waitsCocked);
-        m_isLaidOut = waitsCocked;
+        rest(startsCocked);
+        m_isLaidOut = startsCocked;
         m_isApart = false;
         falls = 0;
     }

@@ -5,7 +5,7 @@ import Armourer
 FoldingPart {
     material: "nitrided"
     onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
-    startsOpen: true; openApart: true
+    startsOpen: true; apartOpen: true
     position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
     soundOpen: "latchHeavy"; soundClose: "stockFold"
 }

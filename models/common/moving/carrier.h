@@ -37,7 +37,7 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(barrelHeld, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while it can leave
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
-    SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins
+    SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_TELLS(float, off, isOff() ? 1 : out()) // 0 in the weapon; 1 off. With two stretches it runs from 0 to 1 on each

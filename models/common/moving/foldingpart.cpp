@@ -5,7 +5,7 @@
 class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
-    SCENE_OPTION(bool, openApart, false) // the part is open when a game begins with the weapon taken apart
+    SCENE_OPTION(bool, apartOpen, false) // the part is open when a game begins with the weapon taken apart
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less
@@ -29,7 +29,7 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void afterOnAllAttach() override { rest(startsOpen); }
-    void afterOnAllDetach() override { rest(startsOpen || openApart); }
+    void afterOnAllDetach() override { rest(startsOpen || apartOpen); }
     void afterOnStart() override
     {
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go

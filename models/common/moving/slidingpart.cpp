@@ -65,7 +65,7 @@ void SlidingPart::onAllAttach()
 {
     toFirstPlace();
     // at first it must be fitted, which gives it the shapes drawn on the weapon
-    if (extra && m_isSetUp && !(mounted && game->gameMode == GameController::firing)) return onAllDetach();
+    if (extra && m_isSetUp && !(firingMounted && game->gameMode == GameController::firing)) return onAllDetach();
     DetailDetachable::onAllAttach();
     visible = true;
 }

@@ -66,7 +66,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, apart, {}) // taken apart it stays on, at this stretch's end or "On"; without `staysOn` it never comes off
     SCENE_OPTION(bool, staysOn, false) // the part can come off, but is on the weapon when a game begins, even when that is taken apart
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
-    SCENE_OPTION(bool, mounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
+    SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---
     SCENE_OPTION(QString, soundUnlock, {}) // played when the part leaves home
     SOUND_FIELD(soundOut)

@@ -82,7 +82,7 @@ Node {
         Chambers {
             id: rounds
             position: "0.370,0,-0.13"
-            count: 6; radius: 0.13; travel: 0.25; waits: [1]
+            count: 6; radius: 0.13; travel: 0.25; startsLoaded: [1]
             passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.On && cylinder.On
             breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seat: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3712,0, -0.3712,top.caliber, 0,top.caliber + 0.006, 0,0] } } }

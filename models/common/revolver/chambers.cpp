@@ -150,17 +150,18 @@ void Chambers::prepare()
     m_passed = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time: only now is the cylinder in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        const int before = full && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
+        const int before = firingLoaded && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
         const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // spare ones at the end
         m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)
-        if (fires ? full && i != leftEmpty : game->isDetaching() && waits.contains(i)) m_rounds[size_t(i)]->load(i);
+        if (fires ? firingLoaded && i != leftEmpty : game->isDetaching() && startsLoaded.contains(i)) m_rounds[size_t(i)]->load(i);
     const bool onTable = fires && (spares > 0 || carried == 0);
-    for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
+    for (size_t i = onTable ? size_t(firingLoaded ? count + spares : count) : 0; i < m_rounds.size(); ++i)
         if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
-    for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they become whole rounds later
+    if (fires && !firingLoaded)
+        for (int i = count; i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they become whole rounds later
 }
 
 int Chambers::state() const

@@ -4,9 +4,9 @@
 // Controls rounds with weapons that are fed from a magazine.
 class MagazineGun : public GameController {
     Q_OBJECT
-    SCENE_OPTION(bool, waitsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
-    SCENE_OPTION(bool, readyToFire, false) // there is a round in the chamber when firing mode begins, too
-    SCENE_OPTION(bool, waitsCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
+    SCENE_OPTION(bool, startsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
+    SCENE_OPTION(bool, firingLoaded, false) // there is a round in the chamber when firing mode begins, too
+    SCENE_OPTION(bool, firingCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
     Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
     Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
 public:
@@ -14,9 +14,9 @@ public:
     void startGame(GameMode mode) override
     {
         GameController::startGame(mode);
-        if ((isDetaching() && waitsLoaded) || (gameMode == firing && readyToFire)) scene->find<MagazineFeed>()->toChamber();
+        if ((isDetaching() && startsLoaded) || (gameMode == firing && firingLoaded)) scene->find<MagazineFeed>()->toChamber();
         for (Detail *part : std::as_const(details)) {
-            if (auto *hammer = qobject_cast<Hammer *>(part); hammer && gameMode == firing && !readyToFire && !waitsCocked)
+            if (auto *hammer = qobject_cast<Hammer *>(part); hammer && gameMode == firing && !firingLoaded && !firingCocked)
                 hammer->letDown();
             if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
             if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare(gameMode == firing);

@@ -5,7 +5,7 @@ import Armourer
 TubeMagazine {
     readonly property alias end: follower // the follower, against which the tube's spring presses
     position: "0.43,0,-0.04" // the base of the shell at its mouth
-    pitch: 0.29; left: 1
+    pitch: 0.29; startsWith: 1
     follower: Piece {
         id: follower
         position: "0.43,0,-0.04"

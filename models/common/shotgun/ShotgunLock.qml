@@ -13,7 +13,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
     property alias cam: hammer.cam
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
-    property alias waitsCocked: hammer.waitsCocked
+    property alias startsCocked: hammer.startsCocked
     property alias sears: hammer.data // sears in addition to the trigger's
     function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
     by: false; position: Qt.vector3d(hammerX, 0, -0.07)

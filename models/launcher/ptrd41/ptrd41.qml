@@ -81,13 +81,13 @@ ModelScene {
         TopLoadedStack { // a single round is laid before the open bolt
             id: rounds
             position: "0.815,0,-0.028"
-            capacity: 1; loaded: 0; pitch: 0.08
+            capacity: 1; firingWith: 0; pitch: 0.08
             open: bolt.back > 0.9; restocks: bolt.Closed
             TouchBox { position: "0.62,0,0.0"; size: "0.36,0.14,0.13" }
         }
         FoldingPart {
             id: handle
-            startsOpen: true; openApart: true
+            startsOpen: true; apartOpen: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
@@ -130,7 +130,7 @@ ModelScene {
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
-            startsOpen: true; openApart: true; opens: !bipod.On
+            startsOpen: true; apartOpen: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             Passage { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
@@ -302,7 +302,7 @@ ModelScene {
 
     MagazineGun {
         id: gun
-        readyToFire: true
+        firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
             Step { brings: bolt.Off; through: receiver

@@ -105,7 +105,7 @@ ModelScene {
     Magazine { // the clip stays in with its rounds
         id: clip
         tableAt: "0.8,0,-0.6"; mass: 0.25
-        whenStripped: 0; whenFiring: 4
+        startsWith: 0; firingWith: 4
         fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
@@ -117,7 +117,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
-            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
+            capacity: 5; startsWith: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
             open: false
         }
     }
@@ -280,7 +280,7 @@ ModelScene {
         PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         FoldingPart {
             id: legs
-            startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On
+            startsOpen: true; apartOpen: true; onlyForFiring: true; opens: !bipod.On
             handsTo: bipod; handsWhen: !bipod.On
             position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }

@@ -80,7 +80,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        tableAt: "-2.6,0.05,1.35"; mass: 0.5; extra: true; mounted: true
+        tableAt: "-2.6,0.05,1.35"; mass: 0.5; extra: true; firingMounted: true
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -248,7 +248,7 @@ ModelScene {
     }
     SlidingPart {
         id: grenade; material: "steel"
-        locked: rocket.flies; extra: true; mounted: true
+        locked: rocket.flies; extra: true; firingMounted: true
         tableAt: "-0.9,0.15,1.75"; mass: 1.5
         fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle

@@ -55,7 +55,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
+            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
@@ -272,7 +272,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.On; folds: cover.On || cover.out < 0.6; openApart: true
+        locked: cover.On || belt.On; folds: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -336,7 +336,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         tableAt: "0.75,-0.10,-0.55"
-        kind: "7.62x51"; links: fired.links; whenStripped: 10
+        kind: "7.62x51"; links: fired.links; startsWith: 10
         fitsWhen: cover.Open && tray.Folded
     }
 

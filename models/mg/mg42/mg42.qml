@@ -80,7 +80,7 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
-            locked: (slide.On && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
+            locked: (slide.On && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); apartOpen: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
@@ -328,7 +328,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         tableAt: "0.35,-0.10,-0.35"
-        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; whenStripped: 50
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; startsWith: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         leavesWhen: !cover.On && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
@@ -385,7 +385,7 @@ ModelScene {
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
-            startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
+            startsOpen: true; apartOpen: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }

@@ -57,7 +57,7 @@ ModelScene {
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
-            locked: shoulder.Open && kitCase.Sliding; openApart: true
+            locked: shoulder.Open && kitCase.Sliding; apartOpen: true
             position: "2.758,0,-0.385"; swings: [190,330]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015
                 outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
@@ -91,7 +91,7 @@ ModelScene {
             BipodLeg { id: rightLeg; by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             SlideSwitch { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
-                openApart: true
+                apartOpen: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
@@ -228,7 +228,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         locked: cover.On || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.On || cover.out < 0.6); openApart: true
+        folds: barrelLock.Off && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -298,7 +298,7 @@ ModelScene {
         fittedAt: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
-        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; whenStripped: 99; whenFiring: 99 // the hundredth waits before the bolt
+        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
@@ -347,7 +347,7 @@ ModelScene {
 
     SlideSwitch { // a wedge through trunnion and barrel. On: open
         id: barrelLock
-        openApart: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
+        apartOpen: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }

@@ -72,7 +72,7 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
-            startsOpen: true; openApart: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
+            startsOpen: true; apartOpen: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
             // hanging open
@@ -81,7 +81,7 @@ ModelScene {
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
-            startsOpen: true; openApart: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
+            startsOpen: true; apartOpen: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
             // hanging open
@@ -236,7 +236,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; openApart: true
+        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }

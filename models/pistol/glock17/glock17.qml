@@ -153,7 +153,7 @@ ModelScene {
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.102; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker; drawnTo: 0.67; waitsCocked: false
+            id: striker; drawnTo: 0.67; startsCocked: false
             slipsOff: trigger
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.trips && !slide.Off }
         }

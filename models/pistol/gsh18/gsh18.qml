@@ -203,7 +203,7 @@ ModelScene {
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
-            layer: 0; waitsCocked: true
+            layer: 0; startsCocked: true
             position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             slipsOff: trigger;
             cam: [0,0, 0.3,0.095]

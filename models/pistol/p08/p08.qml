@@ -261,7 +261,7 @@ ModelScene {
         TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
-            layer: 0; waitsCocked: true
+            layer: 0; startsCocked: true
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
@@ -312,7 +312,7 @@ ModelScene {
     }
 
     MagazineGun {
-        waitsCocked: true
+        firingCocked: true
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }

@@ -184,7 +184,7 @@ ModelScene {
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.089, -0.0645,0.123, 0.0645,0.123, 0.092,0.089] }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
-            id: striker; waitsCocked: false
+            id: striker; startsCocked: false
             lowered: !takedownLever.On
             Sear { state: Hammer.Notched; at: 0.05; when: !trigger.trips && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && takedownLever.On }

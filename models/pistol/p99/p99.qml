@@ -144,7 +144,7 @@ ModelScene {
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
-            id: striker; lug: 0.56; waitsCocked: false
+            id: striker; lug: 0.56; startsCocked: false
             doubleAction: trigger
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger

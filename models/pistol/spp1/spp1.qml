@@ -136,7 +136,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
-            count: 4; radius: 0.106; travel: 1.1; full: false; passes: clip.Off && opened; inLine: barrel.On
+            count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passes: clip.Off && opened; inLine: barrel.On
             breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
         }
     }

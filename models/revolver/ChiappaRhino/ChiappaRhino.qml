@@ -211,7 +211,7 @@ ModelScene {
     }
     SwingOutCylinder {
         id: swing
-        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; waits: [4]
+        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; startsLoaded: [4]
         opens: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
@@ -275,7 +275,7 @@ ModelScene {
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     MagazineGun { // it has none, but asks whether it is taken apart
-        id: gun; waitsLoaded: false; whole: crane.On
+        id: gun; startsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired

@@ -314,7 +314,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
-            count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
+            count: 2; radius: 0.075; travel: 0.35; startsLoaded: [1]; firingLoaded: false; carried: 2
             inLine: cylinder.On; muzzleSpeed: 300
         }
     }
@@ -333,7 +333,7 @@ ModelScene {
 
     MagazineGun {
         id: gun
-        waitsLoaded: false // its round waits in the lower chamber
+        startsLoaded: false // its round waits in the lower chamber
         TakeApart {
             still: rounds.Empty && feed.Empty
             Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; whatever: rounds }

@@ -114,7 +114,7 @@ ModelScene {
 
     FoldingPart { // the collar round the barrel that carries the rod: it swings out to stand before the gate's chamber
         id: tube
-        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; openApart: true
+        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; apartOpen: true
         locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
         Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
@@ -150,7 +150,7 @@ ModelScene {
     Condition { id: cylinderHeld; when: rod.Through || rounds.Moving }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
-        position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; openApart: true; snapsAt: 0.5
+        position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; apartOpen: true; snapsAt: 0.5
         locked: rod.touchedDown || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]

@@ -85,7 +85,7 @@ ModelScene {
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: !magazineFloor.Off; outlet: outlet; restocks: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; open: bolt.back > 0.945; kept: !magazineFloor.Off; outlet: outlet; restocks: bolt.lift > 0.9
         }
     }
 

@@ -77,7 +77,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
+            capacity: 15; firingWith: 15; startsWith: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: magazine.On && carrier.back > 0.85
             restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
@@ -89,7 +89,7 @@ ModelScene {
 
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
-        extra: true; mounted: true
+        extra: true; firingMounted: true
         tableAt: "2.1,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
@@ -104,7 +104,7 @@ ModelScene {
     }
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"
-        extra: true; mounted: true
+        extra: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
@@ -385,7 +385,7 @@ ModelScene {
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
-            openApart: true; folds: !bolt.Off || bolt.touchedDown
+            apartOpen: true; folds: !bolt.Off || bolt.touchedDown
             opens: bolt.Off && striker.touchedDown
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"

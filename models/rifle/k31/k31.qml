@@ -103,13 +103,13 @@ ModelScene {
         tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
-        latches: magazineCatch; sounds: "steelMagazine"; whenStripped: 0
+        latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
             front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            capacity: 6; loaded: 6; pitch: 0.032; stopsBolt: true
+            capacity: 6; firingWith: 6; pitch: 0.032; stopsBolt: true
             open: magazine.On && charger.back > 0.935; restocks: charger.Closed
         }
     }
@@ -165,7 +165,7 @@ ModelScene {
                 id: cocker
                 locked: firingPin.Off
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
-                turnedAngle: "80,0,0"; uprightApart: true
+                turnedAngle: "80,0,0"; apartUpright: true
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.On && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.On && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn

@@ -126,7 +126,7 @@ ModelScene {
         TopLoadedStack {
             id: rounds
             position: "0.74,0.062,-0.055" // base of the first round
-            capacity: 5; loaded: 5; pitch: 0.061
+            capacity: 5; firingWith: 5; pitch: 0.061
             path: [0.062,-0.055, 0,-0.122, -0.17,-0.112]
             open: gate.Open; restocks: bolt.lift > 0.9
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
@@ -134,7 +134,7 @@ ModelScene {
         TopLoadedStack { // a single round right before the bolt
             id: tray
             position: "0.66,0,-0.012"
-            capacity: 1; loaded: 0; pitch: 0.03
+            capacity: 1; firingWith: 0; pitch: 0.03
             open: bolt.Off || bolt.back > 0.9; restocks: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }

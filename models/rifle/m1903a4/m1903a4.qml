@@ -75,7 +75,7 @@ ModelScene {
         TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
             position: "0.66,0,-0.015"
-            capacity: 1; loaded: 0; pitch: 0.03
+            capacity: 1; firingWith: 0; pitch: 0.03
             open: bolt.back > 0.8 && rounds.full; kept: bolt.back < 0.95; outlet: port; restocks: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }

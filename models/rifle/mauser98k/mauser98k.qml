@@ -82,13 +82,13 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.745,0,-0.064"
-            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.lift > 0.9
         }
     }
 
     DrawnPart {
         id: scope
-        extra: true; mounted: true
+        extra: true; firingMounted: true
         tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
         fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]

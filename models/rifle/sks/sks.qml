@@ -136,7 +136,7 @@ ModelScene {
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
-        capacity: 10; loaded: 9; left: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
+        capacity: 10; firingWith: 9; startsWith: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
         open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
         follower: Piece {
             position: "-0.15,0,-0.075"

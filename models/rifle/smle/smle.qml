@@ -122,7 +122,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "rustblue"
         tableAt: "-0.4,0,-1.2"; mass: 0.2
-        fittedAt: "0.52,0,-0.25"; whenStripped: 0
+        fittedAt: "0.52,0,-0.25"; startsWith: 0
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
@@ -133,7 +133,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
-            capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8
+            capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
             // one is filled while the other is used
             open: magazine.On && bolt.back > 0.94; restocks: (bolt.lift > 0.5 && bolt.back < 0.1) || !clip1.Off || !clip2.Off
         }
@@ -141,7 +141,7 @@ ModelScene {
 
     DrawnPart {
         id: scope
-        extra: true; mounted: true
+        extra: true; firingMounted: true
         tableAt: "-0.9,0,1.7"; mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]

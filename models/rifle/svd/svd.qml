@@ -76,7 +76,7 @@ ModelScene {
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
             locked: flag.On || leftGuard.Off || rightGuard.Off
-            openApart: true
+            apartOpen: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
                 path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }

@@ -111,7 +111,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
+            capacity: 10; firingWith: 10; startsWith: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: magazine.On && carrier.back > 0.85
             restocks: clipIn // one is filled while the other is used
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
@@ -123,7 +123,7 @@ ModelScene {
 
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
-        extra: true; mounted: true
+        extra: true; firingMounted: true
         tableAt: "0.6,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]

@@ -74,7 +74,7 @@ ModelScene {
             id: tube
             position: "0.36,0,-0.005"
             locked: true
-            capacity: 14; pitch: 0.2035; loaded: 14
+            capacity: 14; pitch: 0.2035; firingWith: 14
             open: !lever.Open && slide.Closed && plateR.On && linked
             kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
@@ -89,7 +89,7 @@ ModelScene {
         Lifter {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
-            capacity: 1; pitch: 0.2035; loaded: 1; left: 2; inLine: true // one of these goes on into the chamber
+            capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2; inLine: true // one of these goes on into the chamber
             led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.8,0, 0.97,1]
             open: false; kept: plateR.On && carrier.On; outlet: outlet
             takes: slide.Closed
@@ -333,7 +333,7 @@ ModelScene {
         id: dustCover
         opens: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
-        openApart: true; sounds: "latchLight"
+        apartOpen: true; sounds: "latchLight"
         Extrusion { width: 0.106; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }

@@ -58,7 +58,7 @@ ModelScene {
 
         ShellTube {
             id: tube
-            capacity: 6; loaded: 6
+            capacity: 6; firingWith: 6
             open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.AtLips && lifter.Empty
             kept: !triggerGroup.Off; outlet: outlet
             restocks: carrier.Back
@@ -329,7 +329,7 @@ ModelScene {
         }
         ShotgunLock {
             hammerX: 1; searX: 1.1; triggerX: 1.13
-            waitsCocked: true
+            startsCocked: true
             meets: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
             sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
@@ -366,7 +366,7 @@ ModelScene {
     }
     SlideSwitch { // holds the trigger group
         id: groupPin
-        openApart: true
+        apartOpen: true
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { material: "nitrided"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
@@ -379,7 +379,7 @@ ModelScene {
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {
-        readyToFire: true
+        firingLoaded: true
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [handle, carrier]; through: receiver }

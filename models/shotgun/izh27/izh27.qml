@@ -105,7 +105,7 @@ ModelScene {
         Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open
             id: hammerR
-            layer: 0; waitsCocked: true
+            layer: 0; startsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
@@ -116,7 +116,7 @@ ModelScene {
         }
         Hammer {
             id: hammerL
-            layer: 0; waitsCocked: true
+            layer: 0; startsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
@@ -216,7 +216,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"
-            count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
+            count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
             breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
             bullet: bulletUp; muzzleSpeed: 500

@@ -55,7 +55,7 @@ ModelScene {
 
         ShellTube {
             id: tube
-            capacity: 4; loaded: 4
+            capacity: 4; firingWith: 4
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving
             heldBack: !foreEnd.Closed
             restocks: foreEnd.Back

@@ -51,7 +51,7 @@ ModelScene {
 
         ShellTube {
             id: tube
-            capacity: 7; loaded: 7
+            capacity: 7; firingWith: 7
             open: action.Closed && barrel.On && !feed.AtLips && lifter.Empty
             restocks: action.Back
             locked: true // what is in it comes out only through the action
@@ -76,7 +76,7 @@ ModelScene {
 
         ShotgunLock {
             hammerX: 1; searX: 1.09; triggerX: 1.12
-            waitsCocked: true
+            startsCocked: true
             strikes: barrel.On && bolt.On
             sears: [
                 Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
@@ -135,7 +135,7 @@ ModelScene {
 
     FoldingPart { // over the roof
         id: stock; material: "nitrided"
-        onlyForFiring: true; startsOpen: true; openApart: true
+        onlyForFiring: true; startsOpen: true; apartOpen: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02
@@ -150,7 +150,7 @@ ModelScene {
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
             locked: (hook.Turning || hook.Sliding) && stock.Folded && butt.Open // the turned hook is in its way
-            onlyForFiring: true; startsOpen: true; openApart: true
+            onlyForFiring: true; startsOpen: true; apartOpen: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             // broad, and hollowed for the shoulder
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014
@@ -333,7 +333,7 @@ ModelScene {
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     MagazineGun {
-        readyToFire: true
+        firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired
                 handles: [autoSafety, handle, action]; through: receiver }

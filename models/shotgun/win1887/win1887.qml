@@ -61,7 +61,7 @@ ModelScene {
         TubeMagazine {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            capacity: 5; pitch: 0.29; firingWith: 5; startsWith: 1
             open: action.back > 0.85 && !feed.AtLips && carriers.On
             restocks: action.Closed
             follower: Piece {

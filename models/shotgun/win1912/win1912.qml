@@ -85,7 +85,7 @@ ModelScene {
         Spring { from: 0.36; to: -1.22; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: tube.end }
         ShellTube {
             id: tube
-            capacity: 5; loaded: 4
+            capacity: 5; firingWith: 4
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.On
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
@@ -94,7 +94,7 @@ ModelScene {
         SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
             locked: !magazineTube.On
-            openApart: true
+            apartOpen: true
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }

@@ -146,7 +146,7 @@ ModelScene {
 
     SlideSwitch { // pushed through, it lets the trigger group swing down
         id: pin
-        openApart: true; locked: pin.On && !lower.On
+        apartOpen: true; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
         TouchBox { position: "0.62,0.10,-0.135"; size: "0.09,0.06,0.09" }

@@ -88,7 +88,7 @@ ModelScene {
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        openApart: true; snapsAt: 0.5
+        apartOpen: true; snapsAt: 0.5
         locked: stock.Open && upper.flipped // it lies under the weapon
         blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table, or what sticks out behind, is in its way
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"

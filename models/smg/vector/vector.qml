@@ -264,8 +264,8 @@ ModelScene {
             Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.014 }
         }
         PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
-        FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
-        FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
+        FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; apartOpen: true; locked: !upper.On }
+        FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; apartOpen: true; locked: !upper.On }
     }
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
@@ -280,7 +280,7 @@ ModelScene {
         StockButton { id: stockLock; by: butt.touchedDown; x: 0.575; z: 0.15 }
         FoldingPart { // to the right side
             id: butt
-            startsOpen: true; openApart: true
+            startsOpen: true; apartOpen: true
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece

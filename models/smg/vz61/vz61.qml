@@ -104,7 +104,7 @@ ModelScene {
     }
     SlideSwitch { // a finger pushes it out or in
         id: pin
-        openApart: true; locked: pin.On && !upper.On
+        apartOpen: true; locked: pin.On && !upper.On
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
