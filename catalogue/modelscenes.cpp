@@ -26,7 +26,7 @@ QString modelFolder(const QString &model)
 
 std::unique_ptr<Scene> openModel(const QString &model) { return Scene::open(modelFolder(model) + '/' + model + ".qml"); }
 
-std::unique_ptr<Scene> openRound(const QString &model)
+std::unique_ptr<Scene> openGame(const QString &model)
 {
     if (const auto known = modelCalled(model)) Catalogue::currentModel = *known;
     return openModel(model);

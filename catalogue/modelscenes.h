@@ -11,4 +11,4 @@ QString modelFolder(const QString &model); // models/<kind>/<model>; empty when 
 // Opens the model's scene. Returns null when the scene has errors, after reporting them.
 std::unique_ptr<Scene> openModel(const QString &model);
 // The same for a game: this also makes it the current model, whose lesson, norms and best times the game uses.
-std::unique_ptr<Scene> openRound(const QString &model);
+std::unique_ptr<Scene> openGame(const QString &model);

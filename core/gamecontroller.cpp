@@ -241,11 +241,11 @@ void GameController::winGame()
         return;
     }
     gameState = win;
-    say(QString("  won in %1 s, %2 s of it penalty").arg(getRoundTimer() + penalty).arg(penalty));
+    say(QString("  won in %1 s, %2 s of it penalty").arg(roundedTimer() + penalty).arg(penalty));
     gui->onWin();
 }
 
-float GameController::getRoundTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
+float GameController::roundedTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
 
 // --- its conditions ---
 

@@ -46,7 +46,7 @@ public:
     void mainMenu();
     void gameOver();
     void winGame();
-    float getRoundTimer() const; // s, rounded to 0.001
+    float roundedTimer() const; // s, rounded to 0.001
     bool isRunning() const { return gameState == waiting_start || gameState == playing; }
     bool isOver() const { return gameState == game_over || gameState == win; }
     bool isTimed() const { return gameMode <= detaching_attaching2; }

@@ -41,7 +41,7 @@ class GUIController : public Node {
     SHOWS(bool, isLessonDone, game->gameState == GameController::win && game->isTutorial())
     SHOWS(bool, hasResult, game->gameState == GameController::win && !game->isTutorial())
     SHOWN(bool, isNewRecord)
-    SHOWS(QString, time, inSeconds(game->getRoundTimer()))
+    SHOWS(QString, time, inSeconds(game->roundedTimer()))
     SHOWS(QString, penaltyTime, inSeconds(game->penalty))
     SHOWS(QString, result, inSeconds(total()))
     SHOWN(QString, points)
@@ -82,8 +82,8 @@ signals:
     void timerChanged();
 
 private:
-    float total() const { return game->getRoundTimer() + game->penalty; } // s
-    QString textTimer() const { return plain(game->getRoundTimer()); }
+    float total() const { return game->roundedTimer() + game->penalty; } // s
+    QString textTimer() const { return plain(game->roundedTimer()); }
     static QString inSeconds(float time);
     AudioSource audioSource;
     float m_rateSince = 0; // s, game time

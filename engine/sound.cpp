@@ -83,7 +83,7 @@ public:
     {
         if (!alcGetCurrentContext() && !open()) return;
         for (const QFileInfo &file : QDir(folder).entryInfoList({"*.wav"}))
-            buffer(file.completeBaseName(), AudibleRange); // loads all clips now, as this takes too long during a round
+            buffer(file.completeBaseName(), AudibleRange); // loads all clips now, as this takes too long during a game
         ALuint ids[VoiceCount];
         alGenSources(VoiceCount, ids);
         for (ALuint id : ids) {

@@ -25,7 +25,7 @@ protected:
     explicit ModelTest(const QString &model)
     {
         startProgram();
-        scene = openRound(model);
+        scene = openGame(model);
         gun = scene->find<Controller>();
         gun->say = [this](const QString &line) { said += line.trimmed(); };
         walk = std::make_unique<WalkThrough>(*scene);

@@ -40,9 +40,9 @@ void Stage::load(const QString &name)
 
 void Stage::open(const QString &name)
 {
-    const bool isRound = name != "MainMenu" && name != "Diagram";
-    std::unique_ptr<Scene> scene = isRound ? openRound(name) : nullptr;
-    const bool isLost = isRound && !(scene && scene->find<GUIController>());
+    const bool isGame = name != "MainMenu" && name != "Diagram";
+    std::unique_ptr<Scene> scene = isGame ? openGame(name) : nullptr;
+    const bool isLost = isGame && !(scene && scene->find<GUIController>());
     if (isLost) {
         tell(Translation::textAbout(Texts::CouldNotOpen, name));
         scene.reset();

@@ -284,7 +284,7 @@ QStringList checkModel(const QString &model)
 {
     const qsizetype known = reported().size();
     if (!modelCalled(model)) return {QString("the catalogue has no model called %1").arg(model)};
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return reported().mid(known);
     auto *game = scene->find<GameController>();
     if (!game) return {"the scene has no controller"};

@@ -98,7 +98,7 @@ static int tryRound(Scene &scene, GameModes::GameMode mode, int spots, const QSt
 
 int tryFingers(const QString &model, int spots, const QString &only)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return 2;
     int bad = 0;
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryRound(*scene, mode, spots, only);

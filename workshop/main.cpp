@@ -84,7 +84,7 @@ static void inscribe(QImage &picture, const QString &line, const GUIController &
 // Plays these lines. With a folder, a picture is stored after each action.
 static int playScenario(const QString &model, QIODevice &lines, const QString &name, const QString &folder)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return 2;
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Scenario scenario(*scene);

@@ -269,7 +269,7 @@ int watch(Scene &scene, const States &usual, int seed)
 
 int playMonkey(const QString &model, int runs, int from)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return 2;
     Settings::penaltyIsGameOver = false;
     const States usual = statesOf(*scene);

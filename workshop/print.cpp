@@ -202,7 +202,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
 
 int printModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
     auto print = [](const QString &title, QStringList lines, bool sorted) {

@@ -205,7 +205,7 @@ std::vector<Search> allSearches()
 
 QStringList searchModel(const Search &search, const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return {"it does not open"};
     Settings::penaltyIsGameOver = false;
     Bench bench(*scene);

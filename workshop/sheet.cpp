@@ -88,7 +88,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Photographer &pictures)
 
 int drawSheet(const QString &model, const QString &picture, const QString &part, bool isShot)
 {
-    const std::unique_ptr<Scene> scene = openRound(model);
+    const std::unique_ptr<Scene> scene = openGame(model);
     if (!scene) return 2;
     const Node *filmed = part.isEmpty() ? nullptr : scene->find(part); // most nodes have no name, so an empty one must not be searched
     if (!part.isEmpty() && !filmed) return report(model + " has no part " + part), 1;

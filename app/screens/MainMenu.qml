@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import Shell
 
-// A frame around the table: the choice of a model above it, information beside it, the buttons for rounds below it.
+// A frame around the table: the choice of a model above it, information beside it, the buttons for games below it.
 // The panels overlap by the width of their border lines, and the outermost lines are outside the window.
 FocusScope {
     id: menu

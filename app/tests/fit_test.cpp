@@ -121,11 +121,11 @@ TEST_P(Fit, InARound)
             GameController &game = *Stage::instance().scene()->find<GameController>();
             game.scene->step();
             if (mode == MenuSession::firing) {
-                game.firesUnderWater = true; // shows every button that a round can have
+                game.firesUnderWater = true; // shows every button that a game can have
                 game.toggleTimeScale();
                 game.gui->showRateOfFire(612);
             }
-            look(QString("round-") + name);
+            look(QString("game-") + name);
             game.pause();
             look(QString("pause-") + name);
             game.timer = 10.2346f;

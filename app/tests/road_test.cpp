@@ -10,7 +10,7 @@
 #include "user.h"
 #include <random>
 
-// A complete visit: first start, choice of a model, a round against the clock, its result, and back to the menu.
+// A complete visit: first start, choice of a model, a game against the clock, its result, and back to the menu.
 TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
 {
     EXPECT_TRUE(openedOnSettings); // at the first start
@@ -82,7 +82,7 @@ TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
     EXPECT_TRUE(find("fire"));
 }
 
-// Taps at random places in the menu and in rounds: nothing may crash, and no screen may report errors. SEED=n changes the places.
+// Taps at random places in the menu and in games: nothing may crash, and no screen may report errors. SEED=n changes the places.
 TEST_F(User, MayTapWhateverHeLikes)
 {
     static QStringList complaints;

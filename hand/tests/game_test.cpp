@@ -4,7 +4,7 @@
 #include "play.h"
 #include "engine/folders.h"
 
-TEST_F(Round, ComesApartAndTogetherUnderAFinger)
+TEST_F(Game, ComesApartAndTogetherUnderAFinger)
 {
     WalkThrough walk(*scene);
     ASSERT_TRUE(walk.isValid());
@@ -16,12 +16,12 @@ TEST_F(Round, ComesApartAndTogetherUnderAFinger)
             walk.play(mode, hand);
             EXPECT_EQ(game->gameState, GameController::win) << mode << mouse << said;
             EXPECT_EQ(game->penalty, 0) << said;
-            EXPECT_GT(game->getRoundTimer(), 1);
+            EXPECT_GT(game->roundedTimer(), 1);
         }
 }
 
 // A finger reaches through a cover only in the steps that ask for it, however much else the user has turned to glass.
-TEST_F(Round, WhatIsSeenThroughCanStillBeTakenOff)
+TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -37,7 +37,7 @@ TEST_F(Round, WhatIsSeenThroughCanStillBeTakenOff)
     }
 }
 
-TEST_F(Round, AStepOutOfOrderCostsHalfASecondOnce)
+TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
 {
     start(GameModes::detaching);
     for (int state : {-1, 0, -1}) {
@@ -52,7 +52,7 @@ TEST_F(Round, AStepOutOfOrderCostsHalfASecondOnce)
     EXPECT_EQ(game->gameState, GameController::win);
 }
 
-TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
+TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
 {
     for (const auto &[mode, strict] : {std::pair{GameModes::tutorial_detach, false}, {GameModes::detaching, true}}) {
         Settings::penaltyIsGameOver = strict;
@@ -66,7 +66,7 @@ TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
     }
 }
 
-TEST_F(Round, OnlyTutorialsShowHints)
+TEST_F(Game, OnlyTutorialsShowHints)
 {
     auto hints = [this] {
         return std::count_if(scene->nodes.begin(), scene->nodes.end(),
@@ -79,7 +79,7 @@ TEST_F(Round, OnlyTutorialsShowHints)
     }
 }
 
-TEST_F(Round, ACoverIsSeenThroughWhileItsStepIsNext)
+TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 {
     start(GameModes::detaching);
     for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
@@ -89,7 +89,7 @@ TEST_F(Round, ACoverIsSeenThroughWhileItsStepIsNext)
     }
 }
 
-TEST_F(Round, GlassCanDependOnALevelAndAConditionAtOnce)
+TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -107,12 +107,12 @@ TEST_F(Round, GlassCanDependOnALevelAndAConditionAtOnce)
     }
 }
 
-TEST_F(Round, WhatLiesUnderTheTableIsNotSeen)
+TEST_F(Game, WhatLiesUnderTheTableIsNotSeen)
 {
     EXPECT_GT(visibleBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its hidden fingertip below the table
 }
 
-TEST_F(Round, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
+TEST_F(Game, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
 {
     auto *drawing = new Extrusion; // stands on end, with its middle far below the table
     drawing->outline = {4.9, 0, 4.9, 0.1, 5, 0.1, 5, 0};
@@ -123,7 +123,7 @@ TEST_F(Round, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
     EXPECT_NEAR(visibleBounds(*scene, drawing).high.y(), 0, 0.01);
 }
 
-TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)
+TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
 {
     start(GameModes::detaching);
     EXPECT_EQ(game->timer, 0); // no part has been touched yet
@@ -141,7 +141,7 @@ TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)
     EXPECT_NEAR(game->timer, 2, 0.05f);
 }
 
-TEST_F(Round, TheClockIsAsFastOnASlowMachine)
+TEST_F(Game, TheClockIsAsFastOnASlowMachine)
 {
     start(GameModes::detaching);
     game->gameState = GameController::playing;
@@ -151,7 +151,7 @@ TEST_F(Round, TheClockIsAsFastOnASlowMachine)
     EXPECT_LT(game->timer, 5);
 }
 
-TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
+TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching1);
     game->gameState = GameController::playing;
@@ -167,7 +167,7 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching1);
 }
 
-TEST_F(Round, WhoHasComeNearerStaysThere)
+TEST_F(Game, WhoHasComeNearerStaysThere)
 {
     const auto closeness = [this] { return scene->frame(StepTime), scene->camera->localPosition().z(); };
     for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching1}) {
@@ -182,7 +182,7 @@ TEST_F(Round, WhoHasComeNearerStaysThere)
     }
 }
 
-TEST_F(Round, SlowMotionAndWaterSetGravityAndForces)
+TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case {
         int slow, water;
@@ -202,7 +202,7 @@ TEST_F(Round, SlowMotionAndWaterSetGravityAndForces)
     }
 }
 
-TEST_F(Round, SlowMotionSlowsWhatIsInFlight)
+TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
 {
     start(GameModes::attaching);
     tray->onTouchDown({}, tray->worldPosition(), 1);
@@ -222,7 +222,7 @@ TEST_F(Round, SlowMotionSlowsWhatIsInFlight)
 }
 
 // Also when the scene defines the flash outside the weapon, or the muzzle has a brake.
-TEST_F(Round, AShotFlashesAtTheMuzzle)
+TEST_F(Game, AShotFlashesAtTheMuzzle)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -250,7 +250,7 @@ TEST_F(Round, AShotFlashesAtTheMuzzle)
 }
 
 // Faults in a scene are reported with file and line, and the program goes on.
-TEST_F(Round, ABrokenSceneIsReportedNotPlayed)
+TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -270,7 +270,7 @@ TEST_F(Round, ABrokenSceneIsReportedNotPlayed)
 }
 
 // Parts find neighbours by name, or by type if there is only one.
-TEST_F(Round, PartsFindTheirNeighbours)
+TEST_F(Game, PartsFindTheirNeighbours)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -283,7 +283,7 @@ TEST_F(Round, PartsFindTheirNeighbours)
     EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));
 }
 
-TEST_F(Round, AConditionThatCanNeverHoldIsReported)
+TEST_F(Game, AConditionThatCanNeverHoldIsReported)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -301,7 +301,7 @@ TEST_F(Round, AConditionThatCanNeverHoldIsReported)
 }
 
 // Steps find the parts' states behind a condition's name.
-TEST_F(Round, AConditionCanHaveAName)
+TEST_F(Game, AConditionCanHaveAName)
 {
     QFile file(projectFile("hand/tests/toolbox.qml"));
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
@@ -316,7 +316,7 @@ TEST_F(Round, AConditionCanHaveAName)
         EXPECT_TRUE(reported().contains("file:///tmp/" + QString(told))) << reported();
 }
 
-TEST_F(Round, AWalkThroughSaysWhatIsWrongWithALine)
+TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
 {
     static constexpr const char *cases[][2] = {
         {"fly lid", "\"fly\" is not known here"},

@@ -3,7 +3,7 @@
 #include <cmath>
 
 // The tests work with any part: its paths and angles are given with each call.
-class Parts : public Round {
+class Parts : public Game {
 protected:
     Parts()
     {

@@ -11,9 +11,9 @@
 #include <QFile>
 #include <QRegularExpression>
 
-class Round : public ::testing::Test {
+class Game : public ::testing::Test {
 protected:
-    Round()
+    Game()
     {
         startProgram();
         scene = Scene::open(projectFile("hand/tests/toolbox.qml"));

@@ -2,7 +2,7 @@
 #include "engine/shape.h"
 #include "play.h"
 
-class Slips : public Round {};
+class Slips : public Game {};
 
 // Mistakes in a scene are reported with file and line, and none of them ends the program.
 TEST_F(Slips, AreToldAndEndNothing)

@@ -204,10 +204,10 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
          {"soundMuzzle", "a shot through a muzzle brake", -10.5, shot({0.45, 13, 8000, 96, 0.8, 0.8, 0.9, 0.22}), 0},
          {"soundSilent", "a shot through a silencer", -18, silenced, 0},
      }},
-    {"The round and the menus",
+    {"The game and the menus",
      {
          {"soundError", "a step out of order", -20, SOUND(chime({330, 247}) + s.touch(wood(s), {{0, 1}, {95, 1}}) * 0.2)},
-         {"soundWin", "a round won", -18, won, 0.5, 0.2},
+         {"soundWin", "a game won", -18, won, 0.5, 0.2},
          {"SoundAchieve", "an achievement", -18, achieved, 0.5, 0.2},
          {"click", "a button of the interface", -30, button},
          {"soundClick", "a button of the menu", -30, button},

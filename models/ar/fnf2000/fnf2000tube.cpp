@@ -29,7 +29,7 @@ public:
     }
     void onPhysicsStep() override
     {
-        if (thrown == 0) m_cases.clear(); // another round has begun
+        if (thrown == 0) m_cases.clear(); // another game has begun
         if (!m_cases.empty()) push();
         for (const Case &each : m_cases) {
             constexpr float Tilt = 14; // degrees, half way to the tube

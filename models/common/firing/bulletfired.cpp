@@ -6,7 +6,7 @@ SCENE_TYPE(BulletFired)
 void BulletFired::onAllAttach()
 {
     fireCount = 0;
-    flies = visible = false; // a bullet that is still flying belongs to the last round
+    flies = visible = false; // a bullet that is still flying belongs to the last game
     m_left = {};
     flame->burnAt(barrel);
 }

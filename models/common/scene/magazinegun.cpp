@@ -1,7 +1,7 @@
 #include "models/common/feeding/magazine.h"
 #include "models/common/firing/hammer.h"
 
-// Controls rounds with weapons that are fed from a magazine.
+// Runs games with weapons that are fed from a magazine.
 class MagazineGun : public GameController {
     Q_OBJECT
     SCENE_OPTION(bool, startsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts

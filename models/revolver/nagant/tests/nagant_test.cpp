@@ -1,4 +1,4 @@
-// What the scripted hand's rounds do not show.
+// What the scripted hand's games do not show.
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"

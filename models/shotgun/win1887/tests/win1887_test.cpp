@@ -1,4 +1,4 @@
-// What the scripted hand's round does not show.
+// What the scripted hand's game does not show.
 #include "core/tutorial.h"
 #include "hand/modeltest.h"
 

@@ -1,4 +1,4 @@
-// What the scripted hand's round does not show.
+// What the scripted hand's game does not show.
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
 #include "hand/modeltest.h"
