@@ -217,7 +217,7 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
     if (!other->touchedDown) {
         if (fingerNumber > 0)
             // before onTouchDown: the other part may hand the finger on again
-            game->fingers->grips[fingerNumber - 1].part = other;
+            game->fingers->grips[fingerNumber - 1].taken = other;
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
         other->touchedDownByOther = other->touchedDown;
         other->setTouchable(true);

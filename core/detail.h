@@ -60,7 +60,7 @@ public:
     virtual void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
-    virtual void onTouchUp();
+    virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger
     virtual void onClick() {} // the finger let go without having moved
     virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
 

@@ -11,7 +11,7 @@ bool Passage::isPassed() const
         return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
     };
     return std::ranges::any_of(scene->find<MultiTouchController>()->grips,
-                               [&](const auto &grip) { return grip.part && grip.part != parentNode() && isIn(grip.part); });
+                               [&](const auto &grip) { return grip.holds() && grip.taken != parentNode() && isIn(grip.taken); });
 }
 
 void Looks::read()

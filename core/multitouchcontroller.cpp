@@ -25,13 +25,15 @@ bool MultiTouchController::usesTouches() const { return Device::isHandheld() || 
 
 void MultiTouchController::release(Grip &grip)
 {
-    if (Detail *part = std::exchange(grip.part, nullptr)) part->onTouchUp();
+    if (Detail *part = std::exchange(grip.taken, nullptr)) part->onTouchUp();
 }
 
-Detail *MultiTouchController::heldBy(int touch) const
+bool MultiTouchController::Grip::holds() const { return taken && taken->touchedDown; }
+
+Detail *MultiTouchController::takenBy(int touch) const
 {
     for (const Grip &grip : grips)
-        if (grip.part && grip.touch == touch) return grip.part;
+        if (grip.taken && grip.touch == touch) return grip.taken;
     return nullptr;
 }
 
@@ -66,8 +68,7 @@ void MultiTouchController::updateGrips()
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.part && grip.part->touchedDown && grip.part->fingerWay().length() < Rests)
-            grip.part->onClick();
+        if (isGone && game->isRunning() && grip.holds() && grip.taken->fingerWay().length() < Rests) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = None;
     }
@@ -79,7 +80,7 @@ void MultiTouchController::updateGrips()
 void MultiTouchController::moveParts()
 {
     for (const Touch &touch : touches())
-        if (Detail *part = heldBy(touch.id); part && touch.isMovedOrStationary()) part->onTouch(placeUnder(touch.position));
+        if (Detail *part = takenBy(touch.id); part && touch.isMovedOrStationary()) part->onTouch(placeUnder(touch.position));
 }
 
 // --- the view ---
@@ -145,8 +146,8 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = nearest(touch.position, *this);
     if (!part) return;
     game->gameState = GameController::playing;
-    const int free = grips[0].part ? 1 : 0;
-    if (grips[free].part || holds(part)) return;
+    const int free = grips[0].taken ? 1 : 0;
+    if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};
     if (game->gameMode == GameController::firing) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free + 1);

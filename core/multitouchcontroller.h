@@ -18,16 +18,16 @@ public:
     };
     Hit under(QVector2D screen) const; // the part that a finger takes at this place
 
-    Detail *heldBy(int touch) const;
-    bool isHolding() const { return grips[0].part || grips[1].part; }
-    bool holds(const Detail *part) const { return grips[0].part == part || grips[1].part == part; }
+    Detail *takenBy(int touch) const;
+    bool isHolding() const { return grips[0].holds() || grips[1].holds(); }
 
     GameController *game = nullptr;
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     struct Grip {
-        Detail *part = nullptr;
-        int touch = None; // the finger; kept until that is lifted, even if the part was released before
-    } grips[2]; // the parts held by the first and the second finger
+        Detail *taken = nullptr; // until the finger is lifted, even if the part has dropped it before
+        int touch = None; // the finger, until that is lifted, even if the game was paused before
+        bool holds() const;
+    } grips[2]; // of the first finger and the second
     std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one
 
 private:

@@ -136,7 +136,7 @@ void Tutorial::moveHints()
     const Hint *ghost = m_hints.value(m_movement->taken);
     const QVector3D grip = (ghost && ghost->visible ? ghost->worldPose() : m_movement->taken->worldPose()) * m_movement->grip;
     const Ray sight = scene->camera->rayThrough(grip);
-    m_finger->visible = !isOver() && !game->fingers->holds(m_movement->taken);
+    m_finger->visible = !isOver() && !m_movement->taken->touchedDown;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }
 

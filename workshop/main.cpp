@@ -24,7 +24,7 @@ workshop try MODEL [FILE]              plays a scenario: what a user might do, l
                                        beside the scene; - stands for lines that you type. `workshop try` alone explains the
                                        lines
 workshop fingers MODEL [SPOTS [PART]]  tries every movement, or those of one part, from many spots, with calm and clumsy fingers
-workshop monkey MODEL [RUNS [FIRST]]   plays at random, and tells which rounds can then no longer be won. `monkey MODEL 1 17`
+workshop monkey MODEL [RUNS [FIRST]]   plays at random, and tells which games can then no longer be won. `monkey MODEL 1 17`
                                        shows all that happens in run 17
 workshop search [KIND [MODEL ...]]     looks for one kind of fault; alone it lists the kinds
 workshop record MODEL                  records the tutorial's clips from the walk-through

@@ -153,7 +153,7 @@ QString Monkey::perform(const Deed &deed)
         m_scene.step();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.fingers;
-            told += tell(deed.fingers[i], touches.heldBy(i + 1));
+            told += tell(deed.fingers[i], touches.takenBy(i + 1));
         }
     }
     step(m_scene, deed.rest);

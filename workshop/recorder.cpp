@@ -73,7 +73,7 @@ private:
     // Notes what the finger takes, and which loose parts lie on the table then.
     void noteFinger()
     {
-        const Detail *held = m_hand.held(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
+        const Detail *held = m_hand.taken(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
         const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && with == held);
         const bool isNew = m_isTaken && !wasTaken;
         if (isNew && m_movement.taken.isEmpty())

@@ -183,7 +183,7 @@ void Scenario::carry(Detail *part, const QList<QVector3D> &places)
 {
     if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
     m_hand.wait(2);
-    part = m_hand.held(); // the finger may have taken a pin in the part instead of the part itself
+    part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
         // Hand::carry ends at each change of state, so it is repeated
         for (int state = INT_MIN; part && part->state() != state && part->touchedDown;) state = part->state(), m_hand.carry(part, place);

@@ -216,19 +216,19 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
         float away[2];
         Node::Transparency box;
     }; // the lid's middle and the tray's
+    for (int i : {0, 1}) game->fingers->grips[i].taken = both[i];
+    both[1]->touchedDown = true;
     for (const Case &c : {Case{true, {3, 3}, Node::Solid},
                           {true, {0, 3}, Node::Glass},
                           {true, {0, 0}, Node::Glass},
                           {true, {3, 0}, Node::Glass},
                           {false, {0, 3}, Node::Solid}}) {
-        game->fingers->grips[0].part = c.lidIsHeld ? both[0] : nullptr;
-        game->fingers->grips[1].part = both[1];
+        both[0]->touchedDown = c.lidIsHeld;
         for (int i : {0, 1})
             both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->worldPose() * both[i]->middle() + QVector3D(c.away[i], 0, 0));
         game->looks.update();
         EXPECT_EQ(scene->find("box")->shownAs, c.box) << c.lidIsHeld << c.away[0] << c.away[1];
     }
-    for (auto &grip : game->fingers->grips) grip.part = nullptr;
 }
 
 TEST_F(Parts, AreLetGoWhenSomethingBlocksThem)
