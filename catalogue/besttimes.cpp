@@ -59,6 +59,6 @@ void BestTimes::countPointsAndMedals()
         isAllGold &= medals[run] == gold;
     }
     pointsOfAllModels = 0;
-    for (const auto &[model, record] : Catalogue::records)
-        for (const int earned : record.points) pointsOfAllModels += earned;
+    for (const auto &[model, entry] : Catalogue::entries)
+        for (const int earned : entry.points) pointsOfAllModels += earned;
 }

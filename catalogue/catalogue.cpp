@@ -151,7 +151,7 @@ const Entry models[] = {
 };
 }
 
-Catalogue::ModelRecord::ModelRecord(Model model)
+Catalogue::ModelEntry::ModelEntry(Model model)
     : model(model), title(Translation::modelLine(model, 0)), videoAddress(Translation::modelLine(model, 1))
 {
     name = nameOf(model);
@@ -159,18 +159,18 @@ Catalogue::ModelRecord::ModelRecord(Model model)
 
 void Catalogue::fillCatalogue()
 {
-    for (int i = 0; i < QMetaEnum::fromType<Model>().keyCount(); ++i) records.emplace(Model(i), Model(i));
+    for (int i = 0; i < QMetaEnum::fromType<Model>().keyCount(); ++i) entries.emplace(Model(i), Model(i));
 
     int release = 0;
     for (const auto &[model, kind, together, apart, both, allGoldPoints, badge] : models) {
-        ModelRecord &record = recordOf(model);
-        record.releaseOrder = ++release;
-        record.kind = kind;
-        record.norms = {together, apart, both};
-        record.allGoldPoints = allGoldPoints;
-        record.isHero = badge == Hero;
-        record.isRestricted = badge == Restricted;
+        ModelEntry &entry = entryOf(model);
+        entry.releaseOrder = ++release;
+        entry.kind = kind;
+        entry.norms = {together, apart, both};
+        entry.allGoldPoints = allGoldPoints;
+        entry.isHero = badge == Hero;
+        entry.isRestricted = badge == Restricted;
     }
 
-    for (auto &[model, record] : records) record.readStoredTimes();
+    for (auto &[model, entry] : entries) entry.readStoredTimes();
 }

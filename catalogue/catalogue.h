@@ -156,8 +156,8 @@ public:
 
     template <class Enum> static QString nameOf(Enum value) { return QMetaEnum::fromType<Enum>().valueToKey(value); }
 
-    struct ModelRecord : BestTimes {
-        explicit ModelRecord(Model model);
+    struct ModelEntry : BestTimes {
+        explicit ModelEntry(Model model);
         bool hasLeaderboards() const { return releaseOrder <= 65; } // later models have none
 
         Model model;
@@ -168,11 +168,11 @@ public:
         bool isHero = false;
         bool isRestricted = false; // hidden where Startup::isRestrictedRegion
     };
-    static inline std::map<Model, ModelRecord> records;
-    static ModelRecord &recordOf(Model model) { return records.at(model); }
+    static inline std::map<Model, ModelEntry> entries;
+    static ModelEntry &entryOf(Model model) { return entries.at(model); }
 
     static inline Model currentModel = ak; // a setting keeps it
-    static ModelRecord &currentRecord() { return recordOf(currentModel); }
+    static ModelEntry &currentEntry() { return entryOf(currentModel); }
 
     static void fillCatalogue(); // reads the best times, too
 };

@@ -49,5 +49,5 @@ void Startup::restrictModels()
     isRestrictedRegion = false;
     for (const auto &[spoken, east] : regions)
         isRestrictedRegion |= language == spoken && (east == Everywhere || (offset && *offset > West && *offset < east));
-    if (isRestrictedRegion && Catalogue::currentRecord().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
+    if (isRestrictedRegion && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
 }

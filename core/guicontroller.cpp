@@ -48,13 +48,13 @@ void GUIController::onWin()
     const auto type = game->gameMode == GameController::attaching   ? BestTimes::assembling
                       : game->gameMode == GameController::detaching ? BestTimes::disassembling
                                                                     : BestTimes::disassembling_assembling;
-    Catalogue::ModelRecord &record = Catalogue::currentRecord();
-    const int pts = record.pointsFor(total(), type);
+    Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const int pts = entry.pointsFor(total(), type);
     points = QString::number(pts) + Translation::text(Texts::PointsSuffix);
-    medal = Catalogue::nameOf(record.medalFor(pts, type));
-    isNewRecord = record.setIfBest(total(), type);
+    medal = Catalogue::nameOf(entry.medalFor(pts, type));
+    isNewRecord = entry.setIfBest(total(), type);
     targets.clear();
-    for (const BestTimes::Norm &norm : record.norms[type])
+    for (const BestTimes::Norm &norm : entry.norms[type])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + Translation::text(Texts::PointsSuffix);
     emit changed();
     for (const auto &[run, code] : BestTimes::runs)

@@ -23,9 +23,9 @@ void AchievementList::load()
     golds.clear();
     specials.clear();
     latest = nullptr;
-    for (const auto &[model, record] : Catalogue::records)
-        golds.emplace(model, Achievement("isAllGold_" + record.name, record.allGoldPoints,
-                                         record.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
+    for (const auto &[model, entry] : Catalogue::entries)
+        golds.emplace(model, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
+                                         entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     for (const auto &[type, description] : {
              std::pair(JamedM4A1, Translation::text(Texts::AchievementJam)),
@@ -56,8 +56,8 @@ bool AchievementList::unlock(Model model) { return unlockAndTell(achievement(mod
 bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
-    for (const auto &[model, record] : Catalogue::records)
-        if (record.isAllGold && unlock(model)) isAnyNew = true;
+    for (const auto &[model, entry] : Catalogue::entries)
+        if (entry.isAllGold && unlock(model)) isAnyNew = true;
     return isAnyNew;
 }
 
@@ -81,6 +81,6 @@ int AchievementList::unlockedPoints()
 {
     int points = 0;
     for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
-    for (const auto &[model, record] : Catalogue::records) points += record.isAllGold ? record.allGoldPoints : 0;
+    for (const auto &[model, entry] : Catalogue::entries) points += entry.isAllGold ? entry.allGoldPoints : 0;
     return points;
 }

@@ -16,8 +16,8 @@ void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
         QStringList models; // shown in every region, and drawn already
-        for (const auto &[model, record] : Catalogue::records)
-            if (!record.isRestricted && QFile::exists(folder + '/' + record.name + ".jpg")) models += record.name;
+        for (const auto &[model, entry] : Catalogue::entries)
+            if (!entry.isRestricted && QFile::exists(folder + '/' + entry.name + ".jpg")) models += entry.name;
         if (!models.isEmpty())
             picture = QUrl::fromLocalFile(folder + '/' + models[QRandomGenerator::global()->bounded(models.size())] +
                                           (size == Fullscreen ? ".jpg" : "_icon.png"));

@@ -10,8 +10,8 @@ static const QString OverallPoints = "o"; // the code of a leaderboard for all m
 // As the game service knows it; empty: the current model has none.
 static QString leaderboardName(const QString &code)
 {
-    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
-    return code == OverallPoints ? "overall" : record.hasLeaderboards() ? record.name + '.' + code : QString();
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    return code == OverallPoints ? "overall" : entry.hasLeaderboards() ? entry.name + '.' + code : QString();
 }
 
 void ScoreSync::restoreSignIn()
@@ -47,7 +47,7 @@ void ScoreSync::sendResults(const QString &code)
     sendAchievements();
     qint64 score = BestTimes::pointsOfAllModels + AchievementList::unlockedPoints();
     for (const auto &[run, runCode] : BestTimes::runs)
-        if (code == runCode) score = std::llround(Catalogue::currentRecord().times[run] * 1000);
+        if (code == runCode) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
     if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
 }
 
@@ -56,9 +56,9 @@ void ScoreSync::sendAchievements()
     QJsonArray complete;
     for (const auto &[type, achievement] : AchievementList::specials)
         if (achievement.isUnlocked) complete += achievement.key;
-    for (const auto &[model, record] : Catalogue::records)
-        if (record.isAllGold) complete += record.name + ".gold";
-    if (Catalogue::recordOf(Catalogue::ak74m).isAllGold) complete += "aks74Gold";
+    for (const auto &[model, entry] : Catalogue::entries)
+        if (entry.isAllGold) complete += entry.name + ".gold";
+    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold) complete += "aks74Gold";
     service.write("achievements", complete);
 }
 
@@ -78,15 +78,15 @@ static QJsonObject merged(const std::vector<GameService::Entry> &saved)
     QJsonObject game;
     for (const auto &[player, value] : saved)
         for (const QJsonObject each = value.toObject(); const QString &key : each.keys()) game[key] = each[key];
-    for (const auto &[model, record] : Catalogue::records) {
+    for (const auto &[model, entry] : Catalogue::entries) {
         QJsonArray times;
-        for (int i = 0; i < int(record.times.size()); ++i) {
-            int best = int(std::round(double(record.times[i]) * 1000));
+        for (int i = 0; i < int(entry.times.size()); ++i) {
+            int best = int(std::round(double(entry.times[i]) * 1000));
             for (const auto &[player, value] : saved)
-                if (const int time = value[record.name][i].toInt(); time >= GameService::Fastest && (best == 0 || time < best)) best = time;
+                if (const int time = value[entry.name][i].toInt(); time >= GameService::Fastest && (best == 0 || time < best)) best = time;
             times += best;
         }
-        game[record.name] = times;
+        game[entry.name] = times;
     }
     QJsonArray flags;
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
@@ -98,8 +98,8 @@ static QJsonObject merged(const std::vector<GameService::Entry> &saved)
 
 static void takeIn(const QJsonObject &game)
 {
-    for (auto &[model, record] : Catalogue::records)
-        for (const auto &[run, code] : BestTimes::runs) record.setIfBest(game[record.name][run].toInt() / 1000.0f, run);
+    for (auto &[model, entry] : Catalogue::entries)
+        for (const auto &[run, code] : BestTimes::runs) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) AchievementList::unlock(FlagOrder[i]);
 }

@@ -5,8 +5,8 @@
 #include <QFile>
 #include <algorithm>
 
-ModelChoice::ModelChoice(const Catalogue::ModelRecord &record, MainMenuController *menu)
-    : QObject(menu), model(record.model), releaseOrder(record.releaseOrder), name(record.name), title(record.title), isHero(record.isHero),
+ModelChoice::ModelChoice(const Catalogue::ModelEntry &entry, MainMenuController *menu)
+    : QObject(menu), model(entry.model), releaseOrder(entry.releaseOrder), name(entry.name), title(entry.title), isHero(entry.isHero),
       m_menu(menu)
 {
 }
@@ -30,7 +30,7 @@ ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), 
 
 void ChooserController::listModels()
 {
-    for (const auto &[model, record] : Catalogue::records) choices.push_back(new ModelChoice(record, m_menu));
+    for (const auto &[model, entry] : Catalogue::entries) choices.push_back(new ModelChoice(entry, m_menu));
     isRestricted = Startup::isRestrictedRegion;
 }
 
@@ -53,9 +53,9 @@ void ChooserController::refresh()
     if (openKind.isEmpty()) return;
     std::vector<ModelChoice *> shown;
     for (ModelChoice *choice : choices) {
-        const Catalogue::ModelRecord &record = Catalogue::recordOf(choice->model);
+        const Catalogue::ModelEntry &entry = Catalogue::entryOf(choice->model);
         choice->setCurrent(choice->model == Catalogue::currentModel);
-        if (Catalogue::nameOf(record.kind) == openKind && !(isRestricted && record.isRestricted)) shown.push_back(choice);
+        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestricted && entry.isRestricted)) shown.push_back(choice);
     }
     if (Settings::sortByRelease)
         std::stable_sort(shown.begin(), shown.end(), [](auto *a, auto *b) { return a->releaseOrder < b->releaseOrder; });

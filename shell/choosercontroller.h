@@ -14,7 +14,7 @@ class ModelChoice : public QObject {
     Q_PROPERTY(bool isHero MEMBER isHero CONSTANT)
     Q_PROPERTY(bool isCurrent MEMBER isCurrent NOTIFY selectionChanged)
 public:
-    ModelChoice(const Catalogue::ModelRecord &record, MainMenuController *menu);
+    ModelChoice(const Catalogue::ModelEntry &entry, MainMenuController *menu);
     Q_INVOKABLE void choose();
     void setCurrent(bool isCurrent);
     QUrl icon() const;

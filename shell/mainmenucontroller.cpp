@@ -78,9 +78,9 @@ void MainMenuController::chooseModel(Catalogue::Model model)
     if (model == Catalogue::currentModel && isOpen) return closeChooser();
     Catalogue::currentModel = model;
     Settings::saveSettings();
-    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
-    modelName = record.title;
-    hasTutorialVideo = Browser::isWebAddress(record.videoAddress);
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    modelName = entry.title;
+    hasTutorialVideo = Browser::isWebAddress(entry.videoAddress);
     infoText = Translation::modelDescription(model);
     emit changed();
     showcase->show(model);
@@ -132,13 +132,13 @@ void MainMenuController::openLeaderboard(const QString &code)
     ScoreSync::openLeaderboard(code);
 }
 
-void MainMenuController::playVideo() { Browser::open(Catalogue::currentRecord().videoAddress); }
+void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().videoAddress); }
 
 void MainMenuController::startGame(const QString &mode)
 {
     play("soundClick");
     MenuSession::nextMode = GameModes::modeCalled(mode).value();
-    Stage::instance().load(Catalogue::currentRecord().name);
+    Stage::instance().load(Catalogue::currentEntry().name);
 }
 
 void MainMenuController::openDiagram()

@@ -4,22 +4,22 @@
 
 void ResultsController::refreshRuns()
 {
-    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString seconds = Translation::text(Texts::SecondsSuffix), points = Translation::text(Texts::PointsSuffix);
     runs.clear();
     for (const auto &[run, code] : BestTimes::runs) {
-        const BestTimes::Norm &gold = record.norms[run][BestTimes::gold];
-        const float best = record.times[run];
+        const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
+        const float best = entry.times[run];
         runs += QVariantMap{
             {"code", code},
             {"time", best > 0 ? plain(best) + seconds : "__.__"},
-            {"points", QString::number(record.points[run]) + points},
-            {"medal", best > 0 ? Catalogue::nameOf(record.medals[run]) : QString()},
+            {"points", QString::number(entry.points[run]) + points},
+            {"medal", best > 0 ? Catalogue::nameOf(entry.medals[run]) : QString()},
             {"forGold", "< " + plain(gold.time) + seconds + "   > " + QString::number(gold.points) + points},
         };
     }
     isSignedIn = Settings::isSignedIn;
-    hasLeaderboards = isSignedIn && record.hasLeaderboards();
+    hasLeaderboards = isSignedIn && entry.hasLeaderboards();
     emit changed();
 }
 

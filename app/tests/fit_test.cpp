@@ -56,7 +56,7 @@ protected:
     static void speak(Translation::Language language)
     {
         Translation::choose(language);
-        for (auto &[weapon, record] : Catalogue::records) record.title = Translation::modelLine(weapon, 0);
+        for (auto &[weapon, entry] : Catalogue::entries) entry.title = Translation::modelLine(weapon, 0);
         screens->texts.refresh();
     }
     void look(const QString &screen)

@@ -29,7 +29,7 @@ protected:
     {
         std::destroy_at(&store());
         std::construct_at(&store(), m_data.filePath("store.db"));
-        Catalogue::records.clear();
+        Catalogue::entries.clear();
         Startup::load();
     }
 

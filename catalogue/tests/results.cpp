@@ -29,16 +29,16 @@ TEST_F(Results, FollowTheNorms)
         {0, BestTimes::assembling, 0, BestTimes::noMedal},
         {-1, BestTimes::assembling, 0, BestTimes::noMedal},
     };
-    const Catalogue::ModelRecord &record = Catalogue::currentRecord();
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     for (const auto &[time, run, points, medal] : runs) {
-        EXPECT_EQ(record.pointsFor(time, run), points) << time;
-        EXPECT_EQ(record.medalFor(points, run), medal) << time;
+        EXPECT_EQ(entry.pointsFor(time, run), points) << time;
+        EXPECT_EQ(entry.medalFor(points, run), medal) << time;
     }
 }
 
 TEST_F(Results, KeepOnlyBetterTimes)
 {
-    Catalogue::ModelRecord &record = Catalogue::currentRecord();
+    Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const struct {
         float offered;
         bool isBest;
@@ -58,28 +58,28 @@ TEST_F(Results, KeepOnlyBetterTimes)
         {0, false, 10.062f, 1391, BestTimes::gold},
     };
     for (const auto &[offered, isBest, best, points, medal] : runs) {
-        EXPECT_EQ(record.setIfBest(offered, BestTimes::assembling), isBest) << offered;
-        EXPECT_EQ(record.times[BestTimes::assembling], best) << offered;
-        EXPECT_EQ(record.points[BestTimes::assembling], points) << offered;
-        EXPECT_EQ(record.medals[BestTimes::assembling], medal) << offered;
+        EXPECT_EQ(entry.setIfBest(offered, BestTimes::assembling), isBest) << offered;
+        EXPECT_EQ(entry.times[BestTimes::assembling], best) << offered;
+        EXPECT_EQ(entry.points[BestTimes::assembling], points) << offered;
+        EXPECT_EQ(entry.medals[BestTimes::assembling], medal) << offered;
         EXPECT_EQ(BestTimes::pointsOfAllModels, points) << offered;
     }
 }
 
 TEST_F(Results, OutliveTheProgram)
 {
-    Catalogue::ModelRecord &record = Catalogue::recordOf(Catalogue::_9a91);
-    record.setIfBest(8, BestTimes::assembling);
-    record.setIfBest(8, BestTimes::disassembling);
-    EXPECT_FALSE(record.isAllGold);
-    record.setIfBest(16, BestTimes::disassembling_assembling);
-    EXPECT_TRUE(record.isAllGold);
-    Catalogue::recordOf(Catalogue::coltsaa).setIfBest(2, BestTimes::assembling);
+    Catalogue::ModelEntry &entry = Catalogue::entryOf(Catalogue::_9a91);
+    entry.setIfBest(8, BestTimes::assembling);
+    entry.setIfBest(8, BestTimes::disassembling);
+    EXPECT_FALSE(entry.isAllGold);
+    entry.setIfBest(16, BestTimes::disassembling_assembling);
+    EXPECT_TRUE(entry.isAllGold);
+    Catalogue::entryOf(Catalogue::coltsaa).setIfBest(2, BestTimes::assembling);
     EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
 
     restart();
-    EXPECT_EQ(Catalogue::recordOf(Catalogue::_9a91).times[BestTimes::disassembling_assembling], 16);
-    EXPECT_TRUE(Catalogue::recordOf(Catalogue::_9a91).isAllGold);
+    EXPECT_EQ(Catalogue::entryOf(Catalogue::_9a91).times[BestTimes::disassembling_assembling], 16);
+    EXPECT_TRUE(Catalogue::entryOf(Catalogue::_9a91).isAllGold);
     EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
 }
 
@@ -87,20 +87,20 @@ TEST_F(Results, OutliveTheProgram)
 TEST_F(Results, HaveARecordForEveryModel)
 {
     std::map<int, int> releases, types, points, badges;
-    for (const auto &[weapon, record] : Catalogue::records) {
-        ++releases[record.releaseOrder];
+    for (const auto &[weapon, entry] : Catalogue::entries) {
+        ++releases[entry.releaseOrder];
         for (const auto &[run, code] : BestTimes::runs) {
-            const BestTimes::MedalNorms &n = record.norms[run];
+            const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)
-                << record.name << code;
+                << entry.name << code;
         }
-        if (record.releaseOrder > 131) continue;
-        ++types[record.kind];
-        ++points[record.allGoldPoints];
-        ++badges[record.isHero + 2 * record.isRestricted];
+        if (entry.releaseOrder > 131) continue;
+        ++types[entry.kind];
+        ++points[entry.allGoldPoints];
+        ++badges[entry.isHero + 2 * entry.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::records.size())) << "a model without a row";
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size())) << "a model without a row";
     EXPECT_EQ(types, (std::map<int, int>{{Catalogue::ar, 29},
                                          {Catalogue::smg, 23},
                                          {Catalogue::mg, 9},

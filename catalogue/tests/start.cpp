@@ -32,7 +32,7 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
                                {"GlossLevel", 1},
                                {"WaterQualityLevel", 3}};
     for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
-    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Catalogue::records.size()) + settings.size());
+    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Catalogue::entries.size()) + settings.size());
 }
 
 TEST_F(Start, TakesStoredSettings)
@@ -61,7 +61,7 @@ TEST_F(Start, RunsOnceThroughEverything)
     Settings::frameRateChoice = 9;
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
-    Catalogue::records.clear();
+    Catalogue::entries.clear();
     QCoreApplication::setApplicationVersion("1.2");
     Translation::choose(Translation::english);
     Startup::run();

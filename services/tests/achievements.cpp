@@ -6,7 +6,7 @@ class Achievements : public Player {};
 TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 {
     const auto all = AchievementList::all();
-    const size_t models = Catalogue::records.size();
+    const size_t models = Catalogue::entries.size();
     ASSERT_EQ(all.size(), models + 5);
     EXPECT_EQ(all[0]->key, "isAllGold_rpg7");
     EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
@@ -33,7 +33,7 @@ TEST_F(Achievements, AreWonOnceAndForEver)
 
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
-    auto &dp27 = Catalogue::recordOf(Catalogue::dp27);
+    auto &dp27 = Catalogue::entryOf(Catalogue::dp27);
     for (const auto kind : {BestTimes::assembling, BestTimes::disassembling, BestTimes::disassembling_assembling}) {
         EXPECT_FALSE(AchievementList::unlockGold());
         dp27.setIfBest(1, kind);

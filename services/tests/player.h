@@ -9,7 +9,7 @@ protected:
     Player() { Translation::choose(Translation::english); }
     ~Player() override { ScoreSync::service.signIn({}, {}); }
 
-    static BestTimes::PerRun<float> &best(Catalogue::Model weapon) { return Catalogue::recordOf(weapon).times; }
+    static BestTimes::PerRun<float> &best(Catalogue::Model weapon) { return Catalogue::entryOf(weapon).times; }
     bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;
