@@ -13,7 +13,6 @@ void Startup::run()
     ++Settings::runCounter;
     Settings::saveSettings();
     restrictModels();
-    isDone = true;
 }
 
 void Startup::load()

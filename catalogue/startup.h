@@ -3,10 +3,9 @@
 #include <functional>
 #include <vector>
 
-// The start of the program. run() runs once: main() calls it, or else the first scene that opens.
+// The start of the program: each main() calls run(), before it opens a scene.
 class Startup {
 public:
-    static inline bool isDone = false;
     static inline QString version;
     static inline bool isRestrictedRegion = false; // models with isRestricted are hidden
 

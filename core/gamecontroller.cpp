@@ -1,6 +1,5 @@
 #include "gamecontroller.h"
 #include "cameracontroller.h"
-#include "catalogue/startup.h"
 #include "catalogue/menusession.h"
 #include "engine/report.h"
 #include "guicontroller.h"
@@ -40,7 +39,6 @@ void GameController::onSceneStart()
     cameraController = scene->find<CameraController>();
     rootDetail = scene->find<RootDetail>();
     looseBounds = qobject_cast<Box *>(scene->find("looseBounds"));
-    if (!Startup::isDone) Startup::run();
     findParts();
     assemble();
     looks.read();

@@ -3,6 +3,7 @@
 #pragma once
 #include "catalogue/modelscenes.h"
 #include "catalogue/settings.h"
+#include "catalogue/startup.h"
 #include "models/common/feeding/magazine.h"
 #include "walkthrough.h"
 #include <QGuiApplication>
@@ -17,6 +18,7 @@ inline void startProgram()
     static char name[] = "tests", *argv[] = {name, nullptr};
     qputenv("ARMOURER_DATA", "/dev/null"); // so that the tests do not touch the developer's own results
     static QGuiApplication app(argc, argv);
+    [[maybe_unused]] static const bool isStarted = (Startup::run(), true);
     Settings::penaltyIsGameOver = false;
 }
 

@@ -68,7 +68,6 @@ TEST_F(Start, RunsOnceThroughEverything)
     Startup::onStart = Startup::onLoaded = {};
 
     EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
-    EXPECT_TRUE(Startup::isDone);
     EXPECT_EQ(Startup::version, Translation::text(Texts::Version) + "1.2");
     EXPECT_EQ(store().value("runCounter"), 5);
     Startup::capFrameRate();

@@ -77,7 +77,7 @@ int main(int argc, char **argv)
         settings[name] = value;
         store().setValue(name, value.toInt());
     }
-    Startup::load();
+    Startup::run();
 
     const std::unique_ptr<Scene> scene =
         QFileInfo(arguments[1]).isFile() ? Scene::open(QFileInfo(arguments[1]).absoluteFilePath()) : openModel(arguments[1]);
