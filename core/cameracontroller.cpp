@@ -99,7 +99,6 @@ void CameraController::pinch(float apart)
     const float closer = (apart - m_apart) / float(scene->camera->screen.width());
     setZoom(m_zoomBefore + closer * (maxZoom - minZoom) * 4);
     m_wheelZoom = zoom();
-    glideOn(); // two fingers move the view at double speed
 }
 
 void CameraController::zoomBy(float turned)

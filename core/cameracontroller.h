@@ -13,7 +13,7 @@ class CameraController : public Node {
 public:
     void onSceneStart() override;
     void onFrame() override;
-    void pan(QVector2D pixels) { m_panned = {pixels.x(), 0, pixels.y()}; }
+    void pan(QVector2D pixels, float speed) { m_panned = QVector3D(pixels.x(), 0, pixels.y()) * speed; }
     void startPinch(float apart); // pixels between two fingers
     void pinch(float apart);
     void zoomBy(float turned); // of the wheel, every frame

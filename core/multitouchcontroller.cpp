@@ -85,9 +85,9 @@ void MultiTouchController::moveParts()
 
 // --- the view ---
 
-void MultiTouchController::panTo(QVector2D pointer)
+void MultiTouchController::panTo(QVector2D pointer, float speed)
 {
-    game->cameraController->pan(pointer - m_pannedFrom);
+    game->cameraController->pan(pointer - m_pannedFrom, speed);
     m_pannedFrom = pointer;
 }
 
@@ -106,7 +106,8 @@ void MultiTouchController::moveView()
         game->cameraController->startPinch(apart);
     }
     const bool pans = isFree && !Settings::useAccelCamera && (isPair || Settings::oneFingerCameraMove);
-    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) panTo(middle);
+    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
+        panTo(middle, isPair ? 2 : 1); // two fingers move it at double speed
     if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(apart);
     if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;

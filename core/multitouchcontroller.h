@@ -35,7 +35,7 @@ private:
     void moveView();
     void moveViewByMouse();
     void grab(const Touch &touch);
-    void panTo(QVector2D pointer); // moves the view as far as the pointer has moved
+    void panTo(QVector2D pointer, float speed = 1); // moves the view as the pointer has moved
     static void release(Grip &grip);
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };
