@@ -61,32 +61,32 @@ void Detail::onAllDetach()
     setLocalAngles(tableAngles);
 }
 
-// Scenes draw everything in the weapon's coordinates, as if on one sheet of paper. So the part first moves onto that sheet, its paths
+// Scenes draw everything in the weapon's coordinates, in one drawing. So the part first moves to where it is drawn, its paths
 // become children of its owner; then it goes to its place in the weapon, and takes over the shapes that are drawn there.
 void Detail::fit(Detail *weapon, Node *owner)
 {
     game = weapon->game;
-    const Pose paper = weapon->worldPose();
-    if (this != weapon) setWorldPose(paper * Pose{localPosition(), localRotation()});
+    const Pose drawing = weapon->worldPose();
+    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
     hangOn(owner);
     Detail *holder = this; // touching a small piece means holding the part that owns it
     while (holder && !holder->isPartOfItsOwn()) holder = qobject_cast<Detail *>(holder->parentNode());
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) {
-        way->setWorldPose(paper * Pose{way->localPosition(), {}});
+        way->setWorldPose(drawing * Pose{way->localPosition(), {}});
         way->hangOn(owner);
         Node *last = way;
         for (QVector3D point : way->points()) {
             auto *next = new Node(last);
-            next->setWorldPose(paper * Pose{point, {}});
+            next->setWorldPose(drawing * Pose{point, {}});
             next->hangOn(last);
             last = next;
         }
     }
     onAllAttach();
-    m_drawing = worldPose().inverse() * paper;
+    m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
-        else if (!qobject_cast<Way *>(node)) takeOver(node, paper, holder);
+        else if (!qobject_cast<Way *>(node)) takeOver(node, drawing, holder);
     }
     m_isSetUp = isPartOfItsOwn();
     becomeSupport();
@@ -113,9 +113,9 @@ static void giveColliders(Node *node, Node *owner)
 }
 
 // The shape stays where the scene has drawn it; a finger on it takes the part that holds it.
-void Detail::takeOver(Node *node, const Pose &paper, Detail *holder)
+void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
 {
-    node->setWorldPose(paper * Pose{node->localPosition(), node->localRotation()});
+    node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
     if (!holder || holder->layer != Touchable) return; // no finger ever touches the part, so it needs no collider
     // A separate piece of the weapon's body gets a body of its own: it can turn to glass, and fingers then reach through it.

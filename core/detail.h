@@ -176,7 +176,7 @@ protected:
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     Bounds orOwn(const Bounds &bounds) const;
-    void takeOver(Node *node, const Pose &paper, Detail *holder);
+    void takeOver(Node *node, const Pose &drawing, Detail *holder);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
     float m_hitSpeed = 0;

@@ -140,7 +140,7 @@ struct Drawn {
 void printDrawing(const Scene &scene, QStringList &lines)
 {
     QMap<QString, Drawn> drawn;
-    const Pose paper = scene.find<GameController>()->rootDetail->worldPose().inverse();
+    const Pose drawing = scene.find<GameController>()->rootDetail->worldPose().inverse();
     for (Node *node : scene.nodes) {
         auto *shape = qobject_cast<Shape *>(node);
         if (!shape) continue;
@@ -151,7 +151,7 @@ void printDrawing(const Scene &scene, QStringList &lines)
                                      shape->checkered ? ", checkered" : "", shape->isShown() ? "" : ", hidden", nameOf(owner));
         Drawn &sum = drawn[key];
         const Shape::Triangles triangles = shape->drawing(true);
-        for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], paper * shape->worldPose());
+        for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], drawing * shape->worldPose());
     }
     for (const auto &[key, sum] : drawn.asKeyValueRange()) {
         QStringList numbers;

@@ -140,9 +140,9 @@ void MagazineFeed::rideUpTheRamp()
 
 void MagazineFeed::rideOnBolt()
 {
-    const Pose paper = bolt->fromDrawing();
-    setWorldPosition(paper * face);
-    if (!hasBolt()) return setWorldRotation(paper.rotation);
+    const Pose drawing = bolt->fromDrawing();
+    setWorldPosition(drawing * face);
+    if (!hasBolt()) return setWorldRotation(drawing.rotation);
     const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isTakenAlong) return setLocalAngles({});
     keepInBounds();
