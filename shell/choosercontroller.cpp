@@ -67,6 +67,6 @@ void ChooserController::sortByYear(bool isOn)
 {
     Settings::sortByRelease = !isOn;
     Settings::saveSettings();
-    m_menu->clickIfOn(isOn);
+    if (isOn) m_menu->click();
     refresh();
 }

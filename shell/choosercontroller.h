@@ -1,4 +1,4 @@
-// The model chooser: shows the models of one kind at a time, in the catalogue's order or by release.
+// The model chooser: shows the models of one kind at a time, by year or by release.
 #pragma once
 #include "catalogue/settings.h"
 #include "core/guicontroller.h"
@@ -43,7 +43,7 @@ public:
     void close();
     void refresh();
 
-    // On: in the catalogue's order; off: by release.
+    // The catalogue lists the models by the year of the weapon; a release is that of the model in this program.
     static bool isSortedByYear() { return !Settings::sortByRelease; }
     void sortByYear(bool isOn);
 

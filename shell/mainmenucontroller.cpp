@@ -86,7 +86,7 @@ void MainMenuController::chooseModel(Catalogue::Model model)
     showcase->show(model);
     results->refreshRuns();
     chooser->refresh();
-    play("soundClick");
+    click();
 }
 
 void MainMenuController::openTab(int tab)
@@ -109,7 +109,7 @@ void MainMenuController::showRow(int row)
 {
     this->row = row;
     emit changed();
-    play("soundClick");
+    click();
 }
 
 void MainMenuController::listAchievements()
@@ -128,7 +128,7 @@ void MainMenuController::play(const char *clip)
 
 void MainMenuController::openLeaderboard(const QString &code)
 {
-    play("soundClick");
+    click();
     ScoreSync::openLeaderboard(code);
 }
 
@@ -136,13 +136,13 @@ void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().v
 
 void MainMenuController::startGame(const QString &mode)
 {
-    play("soundClick");
+    click();
     MenuSession::nextMode = GameModes::modeCalled(mode).value();
     Stage::instance().load(Catalogue::currentEntry().name);
 }
 
 void MainMenuController::openDiagram()
 {
-    play("soundClick");
+    click();
     Stage::instance().load("Diagram");
 }

@@ -34,11 +34,7 @@ public:
     Q_INVOKABLE void closeChooser();
     Q_INVOKABLE void showRow(int row);
     void listAchievements();
-    // for a switch: turning it on makes a sound, turning it off does not
-    Q_INVOKABLE void clickIfOn(bool isActive)
-    {
-        if (isActive) play("soundClick");
-    }
+    Q_INVOKABLE void click() { play("soundClick"); }
 
     Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();

@@ -80,13 +80,13 @@ FocusScope {
                 checked: settingsController.penaltyIsGameOver
                 onToggled: {
                     settingsController.penaltyIsGameOver = checked
-                    menu.gui.clickIfOn(checked)
+                    if (checked) menu.gui.click()
                 }
             }
             MoveCameraWith {
                 width: parent.width
                 settings: settingsController
-                onChosen: menu.gui.clickIfOn(true)
+                onChosen: menu.gui.click()
             }
         }
     }
