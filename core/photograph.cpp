@@ -7,7 +7,7 @@ void poseForIcon(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.looks.isAllSolid = true;
-    game.startGame(game.knownEquipped ? GameModes::firing : GameModes::detaching);
+    game.startGame(game.picturedEquipped ? GameModes::firing : GameModes::detaching);
     for (Node *node : scene.nodes) node->onPortrait();
 }
 

@@ -333,7 +333,7 @@ ModelScene {
     Rpg7Tube { id: loaded }
 
     GameController {
-        knownEquipped: true
+        picturedEquipped: true
         TakeApart {
             Step { brings: pin.Off && grip.Off }
             Step { brings: strikerCover.Off }
