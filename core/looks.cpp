@@ -18,7 +18,7 @@ void Looks::read()
 {
     for (const SeeThrough *rule : m_game.findChildren<SeeThrough *>()) {
         m_rows.push_back({rule, Node::Glass, When::listed(rule->glass)});
-        m_rows.push_back({rule, Node::ClearGlass, When::listed(rule->edges)});
+        m_rows.push_back({rule, Node::Edges, When::listed(rule->edges)});
     }
     for (const Row &row : m_rows) m_all += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
@@ -66,7 +66,7 @@ void Looks::openForSteps(const StepTable &table)
         if (step != next && !m_game.isDue(step)) continue;
         const StepRule &rule = table.rows[size_t(step)];
         for (Node *cover : rule.through)
-            if (isInTheWay(cover, rule)) show(cover, Node::ClearGlass, true);
+            if (isInTheWay(cover, rule)) show(cover, Node::Edges, true);
     }
 }
 

@@ -76,7 +76,7 @@ class PutTogether : public Node {
 class SeeThrough : public QObject { // what is glass from a see-through level on, while a condition holds, or both
     Q_OBJECT
     SCENE_WHEN(when, true)
-    SCENE_OPTION(int, level, 0) // 1 or 2; 0: whatever the user has chosen. Where two rows name the same node the later one counts
+    SCENE_OPTION(int, level, 0) // 1 or 2; 0: at any level, and then fingers reach through it, too. The later row for a node counts
     SCENE_OPTION(QQmlScriptString, glass, {})
-    SCENE_OPTION(QQmlScriptString, edges, {})
+    SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
 };

@@ -3,7 +3,8 @@
 #include "mesh.h"
 #include <QMatrix4x4>
 
-enum class Look { Solid, Glass, Edges, Smoked, Hint }; // Smoked: plastic that lets the rounds inside show through
+// Smoked: plastic that lets the rounds inside show through
+enum class Look { Solid = Node::Solid, Glass = Node::Glass, Edges = Node::Edges, Smoked, Hint };
 
 struct Thing {
     int number; // identifies the thing from picture to picture; the things are sorted by it

@@ -348,7 +348,7 @@ void SceneView::addParts(Picture &picture) const
         const Node *owner = body.node;
         while (qobject_cast<const Shape *>(owner)) owner = owner->parentNode(); // a shape may be on another shape
         // springs stay solid: their wire hides little, and see-through levels are there to show them
-        const Look look = qobject_cast<const Spring *>(body.node) ? Look::Solid : Look(std::clamp(owner->shownAs, 0, 2));
+        const Look look = qobject_cast<const Spring *>(body.node) ? Look::Solid : Look(owner->shownAs);
         const bool isSmoked = look == Look::Solid && body.shapes.first()->material == "smoked";
         picture.things.push_back({int(i), body.mesh, place, isSmoked ? Look::Smoked : look});
     }
