@@ -2,7 +2,8 @@ import QtQuick
 import Armourer
 
 // The hammer of most 5.56 x 45 mm rifles, with its disconnector and the sear that waits for the bolt to lock. The
-// scene must have a part called `lower` that carries the group, a `trigger`, and a `selector` with a notch Single.
+// scene must have a part called `lower` that carries the group, a `carrier`, a `firingPin`, a `trigger`, and a `selector`
+// with a notch Single.
 // The bore is at z 0, the closed bolt's face at x 0.
 Driven { // stays in its place in the receiver: only the pieces inside it move
     id: group; material: "parkerised"

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A belt that hangs out of the feed on the left and across the table. Only the cover holds it down. The scene must
-// have parts called `cover` and `feed`.
+// have a part called `cover`.
 Belt {
     id: belt
     required property string kind   // the cartridge, by its name in rounds.js

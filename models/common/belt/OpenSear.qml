@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The sear of an open bolt, which the trigger draws down. The carrier runs over it, and it springs up behind the
-// carrier. If the carrier is not called `slide`, the scene must set `riddenBy`.
+// carrier. The scene must have a `trigger`; if the carrier is not called `slide`, it must set `riddenBy`.
 Driven {
     id: sear
     required property vector3d pivot

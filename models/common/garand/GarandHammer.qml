@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The hammer in a GarandTriggerGroup, drawn lying back, out of the bolt's way. The scene must call its operating rod
-// `carrier`, and add the sear that holds the hammer after a shot until the trigger is let go.
+// `carrier` and its bolt `bolt`, and add the sear that holds the hammer after a shot until the trigger is let go.
 Hammer {
     id: hammer
     layer: 0; position: "0.10,0,-0.095"; swings: [20,115]

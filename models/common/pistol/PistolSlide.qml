@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A slide that runs back over its barrel, and comes off to the front. The scene must
-// have parts called `barrel`, `recoil` and `stopLever`.
+// have parts called `barrel` and `recoil`.
 Carrier {
     id: slide
     property real rear: 0.2 // the x coordinate where its travel ends; it begins at -0.3

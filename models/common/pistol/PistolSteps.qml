@@ -1,7 +1,7 @@
 import Armourer
 
 // The steps for pistols whose slide comes off to the front together with barrel and recoil spring. The scene must
-// have parts called `magazine`, `feed`, `bullet`, `slide`, `barrel` and `recoil`. It adds the part that holds the
+// have parts called `magazine`, `feed`, `slide`, `barrel` and `recoil`. It adds the part that holds the
 // slide on: `Step { name: "slide off"; brings: slideStop.Off }`.
 Node {
     TakeApart {

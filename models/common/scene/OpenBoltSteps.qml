@@ -1,23 +1,23 @@
 import Armourer
 
 // The steps for submachine guns that fire from an open bolt and swing open on a hinge. The scene must have parts
-// called `magazine`, `feed`, `bolt` and `spring`.
+// called `magazine`, `bolt` and `spring`.
 Node {
-    property SlidingPart half // the half of the weapon that swings open
+    property SlidingPart hinged // the part of the weapon that swings open
     property Release release
     property RootDetail around: null // the body, if it hides the spring: it turns to glass in the spring's steps
 
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
         Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
-        Step { name: "receiver open"; brings: half.Open; handles: [release, half] }
+        Step { name: "receiver open"; brings: hinged.Open; handles: [release, hinged] }
         Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, spring] }
         Step { name: "spring out"; brings: spring.Off; handles: [bolt, spring]; through: around }
     }
     PutTogether {
         Step { name: "spring in"; brings: !spring.Off; through: around }
         Step { name: "bolt in"; brings: bolt.On; handles: [bolt, spring] }
-        Step { name: "receiver closed"; brings: half.On; handles: [half, release] }
+        Step { name: "receiver closed"; brings: hinged.On; handles: [hinged, release] }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }
