@@ -85,10 +85,10 @@ void SlidingPart::afterOnUpdate()
     if (m_state == Off && touchedDown) freeMove(carriedAngles());
     if (m_out < 1) m_hasClicked = false;
     if (m_state > On) {
-        m_step = step();
-        if (m_step < 0 && !stretch().returns()) m_step = 0;
+        m_moved = movedInPass();
+        if (m_moved < 0 && !stretch().returns()) m_moved = 0;
         const float least = m_state == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
-        setOut(std::clamp(m_out + m_step, least, 1.0f));
+        setOut(std::clamp(m_out + m_moved, least, 1.0f));
     }
     constexpr float Gives = 0.05f; // share of the first stretch
     if (isOn() && pressed.isGiven()) setOut(pressed.value());
@@ -110,7 +110,7 @@ QVector3D SlidingPart::carriedAngles() const
 }
 
 // The part's movement along its stretch in this pass. With `byItself`, as for what moves toward the eye, it only needs a finger on it.
-float SlidingPart::step()
+float SlidingPart::movedInPass()
 {
     const float alone = inPass(1 / stretch().time, Hand);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere
@@ -176,10 +176,10 @@ void SlidingPart::checkBetween()
         audio->play(soundHome);
     } else if (m_out == 1 && goesOn()) {
         nextStretch() ? enter(m_state + 1, 0) : enter(Off, soundOut);
-    } else if (m_step < 0 && m_out == 0 && m_state > 1) {
+    } else if (m_moved < 0 && m_out == 0 && m_state > 1) {
         enter(m_state - 1, 1);
         if (stretch().byItself && !isTakenFitted()) onTouchUp(); // just put on by the finger, it goes home by itself
-    } else if (m_step < 0 && m_state == 1 && (m_out == 0 || m_out < givesWay / 2) && canClose()) {
+    } else if (m_moved < 0 && m_state == 1 && (m_out == 0 || m_out < givesWay / 2) && canClose()) {
         comeHome();
     }
 }
@@ -197,9 +197,9 @@ void SlidingPart::comeHome()
 // From the outer end of a stretch it goes on along the next one, or comes off.
 bool SlidingPart::goesOn()
 {
-    if (!nextStretch()) return m_step > 0 && comesOff();
+    if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
-    if (!isHeld()) return m_step > 0 && !stretch().rests();
+    if (!isHeld()) return m_moved > 0 && !stretch().rests();
     return stretch().byItself || pulled(nextStretch()->byItself ? m_state : m_state + 1) > 0;
 }
 
@@ -211,7 +211,7 @@ void SlidingPart::enter(int state, float out, const QString &sound)
     // or it would fall off again; one that finds no room, and so comes back out, does fall off
     m_goesIn = m_goesIn && state > On && state < m_state && m_row[state - 1]->letGo == Stretch::Off;
     enter(state, sound);
-    m_step = 0;
+    m_moved = 0;
     setOut(out);
 }
 

@@ -126,7 +126,7 @@ private:
     bool isBroughtIn();
     bool canClose() const;
     QVector3D carriedAngles() const;
-    float step();
+    float movedInPass();
     void checkOff();
     void checkOn();
     void checkBetween();
@@ -134,7 +134,7 @@ private:
     void enter(int state, float out, const QString &sound = {});
     void enterSeat();
     QList<Detail *> m_latches;
-    float m_out = 0, m_step = 0; // shares of the current stretch: the position, and the movement in this pass
+    float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
     bool m_hasClicked = false; // the part has clicked into place at the end of its current stretch
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };
