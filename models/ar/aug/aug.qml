@@ -244,7 +244,7 @@ ModelScene {
     }
     Trigger { // half a pull fires one round, as does a finger that rests on it; a full one goes on firing
         id: trigger; material: "steel"
-        blocked: safety.On; takeUp: 0.1
+        blocked: safety.On; blockedShare: 0.1
         position: "0,0,-0.3"; slidesTo: "0.125,0,-0.3"; drag: "0.22,0,0" // finer than the finger: its whole way is a few millimetres
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.015; round: 0.03
             outline: [-0.080,-0.16, 0.045,-0.16, 0.034,-0.27, 0.010,-0.36, -0.030,-0.430, -0.080,-0.438, -0.062,-0.37, -0.052,-0.30, -0.060,-0.23] }

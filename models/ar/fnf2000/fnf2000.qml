@@ -80,7 +80,7 @@ ModelScene {
         Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.026 }
         Trigger { // it slides
             id: trigger
-            blocked: selector.Safe; takeUp: 0.1
+            blocked: selector.Safe; blockedShare: 0.1
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03
                 outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }

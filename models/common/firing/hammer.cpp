@@ -35,8 +35,8 @@ void Hammer::rest(bool cocked, int also)
 float Hammer::raisedByTrigger()
 {
     const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
-    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isPulled || !m_isPulled);
-    m_isPulled = doubleAction && doubleAction->isPulled;
+    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || !m_wasThrough);
+    m_wasThrough = doubleAction && doubleAction->isThrough;
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
 }
 

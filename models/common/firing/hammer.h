@@ -89,7 +89,7 @@ private:
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    bool m_isPulled = false; // the trigger was pulled in the last update pass
+    bool m_wasThrough = false; // the trigger was pulled through in the last update pass
     bool m_isLaidOut = false, m_isApart = false; // laid out before other parts, its sears must be checked again; it was taken apart
     bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
     bool m_isHeld = false; // a finger held it in the last update pass

@@ -8,7 +8,7 @@ SCENE_TYPE(Trigger)
 
 void Trigger::afterOnAllAttach()
 {
-    isPulled = trips = false;
+    isThrough = trips = false;
     m_goesAt = INFINITY;
     connected = true;
     goTo(pulled = 0);
@@ -56,7 +56,7 @@ float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : slides() ? takeUp : std::max(rests(), (fromAngle.y() - blockedAngle.y()) / way());
+    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (fromAngle.y() - blockedAngle.y()) / way());
 }
 
 void Trigger::afterOnUpdate()
@@ -67,7 +67,7 @@ void Trigger::afterOnUpdate()
     };
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (touchedDown ? fingerWay().length() > Leads : isPulled || blocked()) m_goesAt = INFINITY;
+    if (touchedDown ? fingerWay().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
     if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
     m_wasClicked = !touchedDown && (isClicked || m_wasClicked);
@@ -82,17 +82,17 @@ void Trigger::afterOnUpdate()
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
 float Trigger::resetsAt() const
 {
-    const float rest = takenUp();
+    const float rest = beginsAt();
     return rest + (restsOnHammer && rest < 0.01f ? 0.01f : std::max(0.01f, resets * (1 - rest)));
 }
 
 void Trigger::onCheckState()
 {
-    const bool wasPulled = isPulled;
-    isPulled = wasPulled ? pulled >= resetsAt() : pulled > 0.99f;
-    connected = !disconnected() && (connected || !isPulled);
-    trips = isPulled && connected;
-    if (isPulled == wasPulled) return;
-    game->say(objectName() + (isPulled ? ": pulled" : ": released"));
+    const bool wasThrough = isThrough;
+    isThrough = wasThrough ? pulled >= resetsAt() : pulled > 0.99f;
+    connected = !disconnected() && (connected || !isThrough);
+    trips = isThrough && connected;
+    if (isThrough == wasThrough) return;
+    game->say(objectName() + (isThrough ? ": pulled" : ": released"));
     audio->play(soundPushed);
 }

@@ -7,7 +7,7 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
     SCENE_WHEN(blocked, false) // a safety blocks the trigger while this holds
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
-    SCENE_OPTION(float, takeUp, 0.4f) // for triggers that slide: the share of its way that the blocked trigger can still move
+    SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
     SCENE_SHARE(heldBack, false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cocked`
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
@@ -19,10 +19,10 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_FIELD(soundPushed)
     SCENE_STATES(Released, Pulled)
-    int state() const override { return isPulled; }
+    int state() const override { return isThrough; }
 
-    float gone() const { return std::max(0.0f, (pulled - takenUp()) / (1 - takenUp())); } // 0 .. 1, from where a cocked hammer keeps it
-    bool isPulled = false;
+    float gone() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it
+    bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     void onTaken() override;
 
 protected:
@@ -33,7 +33,7 @@ private:
     float way() const { return slides() ? Bounds(ownWay).span().length() : fromAngle.y() - toAngle.y(); } // units or degrees
     float rests() const;
     float furthest() const;
-    float takenUp() const { return restsOnHammer && !slides() ? rests() : 0; } // how far a cocked double-action hammer keeps it back
+    float beginsAt() const { return restsOnHammer && !slides() ? rests() : 0; } // where a pull begins
     float resetsAt() const;
     int whyNot() const;
     float m_goesAt = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger

@@ -65,7 +65,7 @@ ModelScene {
         Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.0895; height: 0.016 }
         Trigger { // it slides, with a blade in its face
             id: trigger
-            blocked: selector.Safe; takeUp: 0.25
+            blocked: selector.Safe; blockedShare: 0.25
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04

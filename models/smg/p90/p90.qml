@@ -73,7 +73,7 @@ ModelScene {
         Trigger { // slides
             id: trigger
             locked: !receiver.On || selector.touchedDown
-            blocked: selector.Safe; takeUp: 0.2
+            blocked: selector.Safe; blockedShare: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; drag: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
                 outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,

@@ -119,7 +119,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !upper.On
-            blocked: safety.Safe; takeUp: 0.25
+            blocked: safety.Safe; blockedShare: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
                 outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
