@@ -41,7 +41,6 @@ void DetailDetachable::attach(int next)
     if (m_state == -1) glide(); // smoothly from under the finger to its seat
     hangOn(fittedTo); // its new angles are relative to that node
     changeState(next);
-    hangOn(fittedTo); // again: beforeChange may have let go of the part, which puts it on the table
     becomeSupport();
 }
 

@@ -72,7 +72,8 @@ protected:
     virtual Limits limits() const;
     virtual void onThrownBack() {}
 
-    int m_stands = Closed; // its state while it is in the weapon: Closed, Open or Back
+    // On its stroke it is Closed, Open or Back, and m_state stays On: that tells only how far it has come off.
+    int m_stands = Closed;
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, fromAngle, fromAngle); } // also anywhere over its stroke
     void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
