@@ -143,25 +143,33 @@ QVector3D Chambers::fromAxis(int chamber) const
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
+// For the first game, when the cylinder is in its place: those of the chambers, the spare ones, and those that are carried. On the table
+// they lie in a row. It begins with the spare ones; what comes out of the chambers whole lies before them.
+void Chambers::makeRounds()
+{
+    for (int i = 0; i < count + spares + carried; ++i) {
+        const int outOfChamber = firingLoaded && spares > 0 ? -i - 1 : i;
+        const int place = i == leftEmpty ? spares : i < count ? outOfChamber : (i - count) % std::max(spares, 1);
+        m_rounds.push_back(new ChamberRound(*this, i + 1));
+        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
+    }
+}
+
 void Chambers::prepare()
 {
     if (!m_isSetUp) return;
-    const bool fires = game->gameMode == GameController::firing;
+    if (m_rounds.empty()) makeRounds();
     m_passed = false;
-    for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time: only now is the cylinder in its place
-        m_rounds.push_back(new ChamberRound(*this, i + 1));
-        const int before = firingLoaded && spares > 0 ? -i - 1 : i; // the round's place on the table, if it comes out whole
-        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // spare ones at the end
-        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
+    const bool fires = game->gameMode == GameController::firing, isOnTable = fires && (spares > 0 || carried == 0);
+    const int shown = !isOnTable ? 0 : firingLoaded ? count + spares : count;
+    for (int i = 0; i < int(m_rounds.size()); ++i) {
+        ChamberRound *round = m_rounds[size_t(i)];
+        const bool isLoaded = fires ? firingLoaded && i != leftEmpty : game->isDetaching() && startsLoaded.contains(i);
+        round->lay();
+        if (i < count && isLoaded) round->load(i);
+        else if (i >= shown) round->vanish();
+        if (fires && !firingLoaded && i >= count && i < count + spares) round->isFired = true; // becomes a whole round later
     }
-    for (ChamberRound *round : m_rounds) round->lay();
-    for (int i = 0; i < count; ++i)
-        if (fires ? firingLoaded && i != leftEmpty : game->isDetaching() && startsLoaded.contains(i)) m_rounds[size_t(i)]->load(i);
-    const bool onTable = fires && (spares > 0 || carried == 0);
-    for (size_t i = onTable ? size_t(firingLoaded ? count + spares : count) : 0; i < m_rounds.size(); ++i)
-        if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
-    if (fires && !firingLoaded)
-        for (int i = count; i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they become whole rounds later
 }
 
 int Chambers::state() const

@@ -62,10 +62,10 @@ class Chambers : public Chamber {
     SCENE_OPTION(bool, firingLoaded, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
-    SCENE_WHEN(renewsWhen, false) // all cases lying about become whole rounds as this begins to hold. If it is not given:
-    SCENE_OPTION(int, renewsFrom, 1) // cases lying about become whole rounds again only when there are at least this many fired cases
+    SCENE_WHEN(renewsWhen, false) // cases lying about become whole rounds as this begins to hold; default: when the chambers open or close,
+    SCENE_OPTION(int, renewsFrom, 1) // but only when there are at least this many fired cases
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
-    SCENE_OPTION(QVector3D, sparesStep, {})
+    SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
@@ -99,7 +99,8 @@ private:
     float near() const { return 0.12f * 360 / float(count); } // how close to the gate a chamber must be for a round to pass, in degrees
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
-    void prepare();
+    void makeRounds();
+    void prepare(); // for the game that begins
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
