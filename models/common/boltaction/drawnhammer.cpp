@@ -13,13 +13,8 @@ class DrawnHammer : public Hammer { // inside a bolt it stays upright while the 
 protected:
     void afterOnAllAttach() override
     {
-        turned = false;
+        turned = game->isAttaching() && !apartUpright; // no sear held it when the bolt came off
         Hammer::afterOnAllAttach();
-    }
-    void afterOnAllDetach() override
-    {
-        turned = !apartUpright; // no sear held it when the bolt came off
-        Hammer::afterOnAllDetach();
     }
     void afterOnUpdate() override
     {

@@ -49,7 +49,7 @@ float Hammer::drawnOn() const
 
 void Hammer::onCheckState()
 {
-    if (std::exchange(m_isLaidOut, false)) m_isApart ? restApart() : rest(true); // only now do the sears see safeties and triggers
+    if (std::exchange(m_isLaidOut, false)) layOut();
     if (m_state != Cocked && !meets()) rest(true);
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
     float target = std::max(

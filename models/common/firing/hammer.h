@@ -40,8 +40,7 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
-    SCENE_OPTION(int, apart,
-                 -1) // its state when the weapon is taken apart; default: cocked, as the carrier leaves it, or fallen without one
+    SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
     SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
@@ -64,21 +63,15 @@ protected:
     void afterOnStart() override;
     void afterOnAllAttach() override
     {
-        rest(startsCocked);
-        m_isLaidOut = startsCocked;
-        m_isApart = false;
+        layOut();
+        m_isLaidOut = true;
         falls = 0;
-    }
-    void afterOnAllDetach() override
-    {
-        restApart();
-        m_isLaidOut = m_isApart = true;
     }
     void onCheckState() override;
 private:
     bool isRaised() const { return touchedDown || lever.value() > 0 || m_state == Cocked; }
     void rest(bool cocked, int also = Fallen);
-    void restApart() { rest(carrier && apart < 0, apart); }
+    void layOut() { game->isAttaching() ? rest(carrier && apart < 0, apart) : rest(startsCocked); } // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();
     float drawnOn() const;
@@ -90,7 +83,7 @@ private:
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_wasThrough = false; // the trigger was pulled through in the last update pass
-    bool m_isLaidOut = false, m_isApart = false; // laid out before other parts, its sears must be checked again; it was taken apart
+    bool m_isLaidOut = false; // and must be once more: its sears have not seen yet where triggers and safeties stand
     bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
     bool m_isHeld = false; // a finger held it in the last update pass
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
