@@ -34,7 +34,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     {
         capacity = 1;
         pitch = 0;
-        loaded = 0;
+        firingWith = 0;
     }
     int state() const override { return TopLoadedStack::state() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
