@@ -261,7 +261,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
     for (const Case &c : {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:12: ReferenceError: tary is not defined"},
                           Case{"GameController {", "Cases {} Cases { port: box } GameController {",
                                "toolbox.qml:27:5: QML Cases: Required property port was not initialized"},
-                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:12:38: Invalid property assignment: number expected"}}) {
+                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:12:37: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);
         const QString told = reported().join('\n');
