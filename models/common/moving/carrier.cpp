@@ -25,7 +25,8 @@ void Carrier::afterOnStart()
     givesWay = 0; // the carrier does not snap home
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
-    m_row[0]->drag = aside.length() > 0.5f * out.length() ? aside : out; // only the way aside counts: the rest draws it along its stroke
+    m_leavesAside = aside.length() > 0.5f * out.length();
+    m_row[0]->drag = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
     m_shaker = scene->find<FireShaker>();
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
@@ -78,6 +79,7 @@ Carrier::Limits Carrier::limits() const
     const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).span();
     const float is = back();
     Limits limits;
+    if (m_leavesAside && m_leavesAt > Touching && is < m_leavesAt + Touching && canLeave()) limits.rear = m_leavesAt; // there it comes off
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, way) / way.lengthSquared()
@@ -169,16 +171,11 @@ void Carrier::fireIfClosed(const Limits &limits)
 
 // --- how it leaves ---
 
-static bool leadsAside(const Bounds &out, const Bounds &stroke)
-{
-    return QVector3D::crossProduct(out.span().normalized(), stroke.span().normalized()).length() > 0.5f;
-}
-
 void Carrier::afterOnUpdate()
 {
     if (isOn()) return run();
     m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
-    const bool isDrawnIn = sprung() && m_row.size() == 1 && leadsAside(firstWay(), stroke); // half off its rails, it is drawn in again
+    const bool isDrawnIn = sprung() && m_row.size() == 1 && m_leavesAside; // half off its rails, it is drawn in again
     if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
         letGo = springsOut() && canLeave() ? Stretch::Outward : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
     SlidingPart::afterOnUpdate();
@@ -188,7 +185,7 @@ bool Carrier::isDrawnOut() const
 {
     const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_row[0]->drag.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (leadsAside(firstWay(), stroke) ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
+    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
 }
 
 void Carrier::onCheckState()

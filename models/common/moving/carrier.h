@@ -93,6 +93,7 @@ private:
     QList<CarrierStop *> m_stops;
     float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
+    bool m_leavesAside = false; // not along its stroke
     float m_cycle = 0.1f, m_shotAt = -10; // s for a whole cycle; game time of the last shot
     float m_pace = 0; // the rate of fire at the last shot
     bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off
