@@ -119,7 +119,7 @@ ModelScene {
         id: cover
         tableAt: "0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,262,0"; drag: "0.03,0,0.06"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,262,0"; drag: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
