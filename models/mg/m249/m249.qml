@@ -198,7 +198,7 @@ ModelScene {
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
         slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
-        FrontStop { at: 1.08; when: searUp } FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.14; when: searUp }
+        FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
         fittedAt: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }

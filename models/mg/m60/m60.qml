@@ -221,7 +221,7 @@ ModelScene {
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
-        FrontStop { at: 1.24; when: searUp } FrontStop { at: 1.28; when: searUp }
+        FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         fittedAt: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
