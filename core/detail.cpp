@@ -50,15 +50,15 @@ void Detail::onStart()
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();
     game->partSounds.push_back(audio.get());
-    tableAt = worldPosition();
-    tableAngles = localAngles();
+    laidAt = worldPosition();
+    laidAngles = localAngles();
     afterOnStart();
 }
 
 void Detail::onAllDetach()
 {
-    setWorldPosition(tableAt);
-    setLocalAngles(tableAngles);
+    setWorldPosition(laidAt);
+    setLocalAngles(laidAngles);
 }
 
 // Scenes draw everything in the weapon's coordinates, in one drawing. So the part first moves to where it is drawn, its paths
@@ -141,7 +141,7 @@ QMap<QString, Is> Detail::states() const
     QMap<QString, Is> states;
     for (int i = -1; i < Is::Last; ++i)
         if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
-    if (comesOff()) states.insert({{"Off", Off}, {"On", On}});
+    if (comesOff()) states.insert({{"Off", Off}, {"On", On}, {"Between", Is(1, Is::Last)}});
     return states;
 }
 

@@ -33,7 +33,8 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
-    SCENE_OPTION(QVector3D, allAngles, QVector3D(NAN, 0, 0)) // the part's angles, when they are the same in the weapon, in the hand and on the table
+    SCENE_OPTION(QVector3D, allAngles,
+                 QVector3D(NAN, 0, 0)) // the part's angles, when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
     SCENE_OPTION(QVector3D, fromAngle, {})
@@ -86,9 +87,9 @@ public:
     int fingerNumber = 0; // 0 none, 1 first, 2 second
     GameController *game = nullptr;
     const Node *ownWay = nullptr; // on which it slides; one without turns, or comes off
-    QVector3D tableAt, tableAngles;
+    QVector3D laidAt, laidAngles;
     // on the table, as the scene lays the part out
-    Pose laid() const { return {tableAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(tableAngles)}; }
+    Pose laid() const { return {laidAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
     QVector3D fingerAt; // the finger's position
     QVector3D takenAt; // the finger's position as it took the part
     QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes

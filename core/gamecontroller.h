@@ -65,7 +65,7 @@ public:
     Box *looseBounds = nullptr; // the space in which loose parts can be carried
     float timer = 0, penalty = 0;
     int shots = 0; // fired since the scene was opened
-    int stepsDone = 0; // number of steps judged in this half of the game
+    int stepsJudged = 0; // number of steps judged in this half of the game
     int nextStep() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const; // the step before it has been judged, but not this one
     void showNextStep();
@@ -88,9 +88,9 @@ public:
 
 private:
     void readTables();
-    void findParts();
+    void startParts(); // finds them first
     void assemble();
-    void updateLocks(); // which parts fingers can take now, and which they reach through
+    void updateLooksAndLocks(); // what is glass now, and which parts fingers can take
     void startSteps(); // of the game or of its second half
     void judgeSteps();
     bool isRight(int step) const;

@@ -13,9 +13,9 @@ void GUIController::onStartGame()
     emit timerChanged();
 }
 
-void GUIController::showText(const QString &tutor_str)
+void GUIController::showText(const QString &shown)
 {
-    text = tutor_str;
+    text = shown;
     emit changed();
 }
 

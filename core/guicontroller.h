@@ -55,7 +55,7 @@ public:
     void onStartGame();
     void onWin();
     void showRateOfFire(int rate);
-    void showText(const QString &tutor_str);
+    void showText(const QString &shown);
     // share of the screen, at its top: two lines of text, or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
 

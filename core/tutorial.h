@@ -20,8 +20,7 @@ public:
         if (isPlaying()) m_step.watch();
     }
     void onFrame() override;
-    void showDetachingStep(int step) { showStep(GameModes::tutorial_detach, step); }
-    void showAttachingStep(int step) { showStep(GameModes::tutorial_attach, step); }
+    void showStep(GameModes::GameMode mode, int step);
     void hide(); // and hides the hints
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
@@ -30,7 +29,6 @@ public:
 
 private:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
-    void showStep(GameModes::GameMode mode, int step);
     void showNext();
     void moveHints();
     Hint *addHint(Node *of, const QString &track);

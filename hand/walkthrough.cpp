@@ -185,7 +185,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
         for (const Pull &pull : action.pulls)
             if (action.kind == Action::Move) hand.pull(h.part, pull.way, pull.until);
             else hand.pullToStop(h.part, pull.way);
-        if (Detail *off = hand.freedBy(h.part)) hand.carry(off, off->tableAt);
+        if (Detail *off = hand.freedBy(h.part)) hand.carry(off, off->laidAt);
         hand.wait(int(float(action.number) / m_game.timeScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
@@ -209,7 +209,7 @@ void WalkThrough::takeOff(const Handling &h, Hand &hand)
 {
     if (!hand.grab(h.part, h.spot)) return;
     const bool isOff = std::all_of(h.off.begin(), h.off.end(), [&](const Pull &pull) { return hand.pull(h.part, pull.way, pull.until); });
-    if (isOff && h.part->comesOff()) hand.carry(h.part, h.part->tableAt);
+    if (isOff && h.part->comesOff()) hand.carry(h.part, h.part->laidAt);
     hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
     hand.lift();
     hand.wait(30);
@@ -272,7 +272,7 @@ void WalkThrough::unload(Chambers &chambers, Hand &hand)
         const Node *mouth = chambers.exit(chamber);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
                                                                                              mouth->parentNode()->worldPosition()));
-        hand.carry(round, round->tableAt);
+        hand.carry(round, round->laidAt);
         hand.lift();
         hand.wait(10);
     }

@@ -35,7 +35,7 @@ const char *const Scenario::Usage =
     finger slow                              moves like this from now on: calm, slow, fast, hasty or trembling
     slow 2, glass 1                          sets the level of slow motion or of see-through
     leave 3 PART                             leaves so many rounds in a magazine
-    expect slide.Closed && !trigger.Pulled   fails if the condition, written as in scenes, does not hold
+    expect slide.Closed && !trigger.Through   fails if the condition, written as in scenes, does not hold
     expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the game began
     cannot take PART                         fails if the action after `cannot` succeeds
     show PART slide.back                     prints the state of a part, or a value

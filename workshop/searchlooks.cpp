@@ -130,7 +130,7 @@ void lookUnderTheWeapon(Bench &bench)
 
 // --- cases ---
 
-bool isIn(Scene &scene, const BulletShell *shell, Detail *part)
+bool isIn(Scene &scene, const Round *shell, Detail *part)
 {
     const BodyShape &body = scene.physics.bodyShape(part);
     // smaller than the magazine, because its lips reach up to where cases are thrown out
@@ -149,10 +149,10 @@ QStringList followCases(Bench &bench, int speed)
         if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->state() == 0 && magazine->visible) magazines += magazine;
         if (auto *pool = qobject_cast<Cases *>(node)) pools += pool;
     }
-    QMap<const BulletShell *, int> steps;
+    QMap<const Round *, int> steps;
     bench.hand.onStep = [&] {
         for (const Cases *pool : pools)
-            for (const BulletShell *shell : pool->pool)
+            for (const Round *shell : pool->pool)
                 for (Magazine *magazine : magazines)
                     if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3)
                         found += "a case or link flies through " + magazine->objectName();
@@ -166,7 +166,7 @@ QStringList followCases(Bench &bench, int speed)
     setSlowMotion(bench.game, 0);
     bench.wait(4);
     for (const Cases *pool : pools)
-        for (const BulletShell *shell : pool->pool) {
+        for (const Round *shell : pool->pool) {
             if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
             const auto below = bench.scene.physics.visible({shell->worldPosition(), {0, -1, 0}});
             const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };

@@ -225,14 +225,14 @@ void Solver::tidy()
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailDetachable *part : lightFirst) {
-            if (!part->isOff() || !part->visible || (part->worldPosition() - part->tableAt).length() < 0.25f) continue;
+            if (!part->isOff() || !part->visible || (part->worldPosition() - part->laidAt).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->tableAt);
+            lookBetween(part->worldPosition(), part->laidAt);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
             }
-            for (int i = 0; i < 4 && !m_hand.carry(part, part->tableAt); ++i)
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->laidAt); ++i)
                 // the part may be fitted in another place than usual, such as a magazine that serves as a butt
                 m_hand.pullToStop(part, ways[i]);
             m_hand.wait(3);

@@ -298,7 +298,7 @@ TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
         tray->setWorldPosition(flung);
         tray->onTouchUp();
         for (int i = 0; i < 250; ++i) scene->step();
-        EXPECT_LT((tray->worldPosition() - tray->tableAt).length(), 0.3f) << flung;
+        EXPECT_LT((tray->worldPosition() - tray->laidAt).length(), 0.3f) << flung;
     }
 }
 

@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "0.4,0,-1.65"; mass: 1.1
         fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
-        leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && (slideLocksCover.On || slideLocksCover.Off)
+        leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && !slideLocksCover.Between
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
             material: "wood"; round: 0.06; oval: [0.40, 0.40, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]

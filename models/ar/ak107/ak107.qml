@@ -55,7 +55,7 @@ Ak74 {
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
-        fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
+        fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
         sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.262; arch: 0.03; bends: [-0.083,0.142, -0.083,0.228, -0.056,0.262, 0.056,0.262, 0.083,0.228, 0.083,0.09] } // flat on top
     }
@@ -66,7 +66,7 @@ Ak74 {
         fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
+        leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && !balancer.Between
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024
             path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
@@ -90,7 +90,7 @@ Ak74 {
         fittedAt: "-1.20,0,0.155"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
-        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && (spring.On || spring.Off)
+        freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding)
         blownOffWhen: balancer.Sliding

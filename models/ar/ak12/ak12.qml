@@ -134,7 +134,7 @@ Ak74 {
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
+        leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
         struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.235; arch: 0.022; bends: [-0.083,0.142, -0.083,0.205, -0.058,0.235, 0.058,0.235, 0.083,0.205, 0.083,0.09] }
@@ -226,7 +226,7 @@ Ak74 {
         locked: underStock
         tableAt: "2.95,-0.05,0.65"; mass: 0.08
         fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
-        fitsWhen: stockCase.On || stockCase.Off
+        fitsWhen: !stockCase.Between
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
             id: buttPlate
@@ -234,7 +234,7 @@ Ak74 {
             handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
             position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: 3; soundToggle: "latchLight"
             Notch { name: "Open"; at: 0 } // the chamber behind it
-            Notch { name: "Lowest"; at: 0.304; when: stockCase.On || stockCase.Off }
+            Notch { name: "Lowest"; at: 0.304; when: !stockCase.Between }
             Notch { name: "Low"; at: 0.457 }
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }

@@ -374,7 +374,7 @@ ModelScene {
 
     FoldingPart { // to the right. Behind it lie the pieces of the cleaning rod
         id: stock
-        locked: stock.Folded && receiver.flipped; blocked: receiver.flipped || !(rodRear.On || rodRear.Off) || !(rodFront.On || rodFront.Off)
+        locked: stock.Folded && receiver.flipped; blocked: receiver.flipped || rodRear.Between || rodFront.Between
         startsOpen: true; apartOpen: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"

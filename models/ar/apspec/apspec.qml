@@ -131,7 +131,7 @@ ModelScene {
         BladeTrigger {
             id: trigger
             locked: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
-            disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
+            disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
@@ -170,7 +170,7 @@ ModelScene {
         fittedAt: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
-        fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || ((slide.On || slide.Off) && recoil.Off)
+        fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || (!slide.Between && recoil.Off)
         givesWay: 0.2
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
@@ -253,7 +253,7 @@ ModelScene {
         id: gastube
         tableAt: "-2.2,-0.05,0.65"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && (gasscrew.On || gasscrew.Off); pushedHome: !slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasscrew.Between; pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
@@ -317,7 +317,7 @@ ModelScene {
     OpenBoltGun {
         firesUnderWater: true; startsLoaded: true
         round: Component {
-            BulletShell {
+            Round {
                 Lathe { material: "olive"; bevel: 0.002
                     profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
                 gone: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }

@@ -20,7 +20,7 @@ class Fnf2000Tube : public Cases { // its port: the tube's front end
                 !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed()) // a case sticks before the tube
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
-    BulletShell *ejectNext(bool isFired) override
+    Round *ejectNext(bool isFired) override
     {
         m_cases.push_front({take(isFired), 0});
         if (open()) return throwAside();
@@ -40,12 +40,12 @@ public:
     }
 private:
     struct Case {
-        BulletShell *shell;
+        Round *shell;
         float gone;
     }; // units from the chamber
-    BulletShell *throwAside()
+    Round *throwAside()
     {
-        BulletShell *shell = m_cases[0].shell;
+        Round *shell = m_cases[0].shell;
         m_cases.pop_front();
         return throwOut(shell, aside, 0.5f, 0.5f, 0);
     }

@@ -95,7 +95,7 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true
-        opens: !(spring.On || spring.Off) || carrier.Leaving
+        opens: spring.Between || carrier.Leaving
         locked: receiver.flipped
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
@@ -144,7 +144,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-1.2,0,0.95"; mass: 0.25
         fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
-        leavesWhen: frontHole.Empty; fitsWhen: opRod.On || opRod.Off
+        leavesWhen: frontHole.Empty; fitsWhen: !opRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02

@@ -113,7 +113,7 @@ Armalite {
             bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
-    Condition { id: pistonRests; when: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off) }
+    Condition { id: pistonRests; when: !pistonRod.Between && !piston.Between }
     DrawnPart {
         id: handguard; material: "nitrided"
         tableAt: "1.2,0,0.75"; mass: 0.3

@@ -164,7 +164,7 @@ ModelScene {
         frontPin: hingePin
         leavesWhen: recoil.Off || lower.touchedDownByOther
         pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
         SlideBody { // a wall on each side

@@ -117,7 +117,7 @@ ModelScene {
         leavesWhen: rearPin.Out && frontPin.Out
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || (carrier.On && carrier.back < 0.98))
+        closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.3,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets

@@ -5,7 +5,7 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikes: bolt.On; fitsWhen: bolt.On || bolt.Off
+    cover: cover; feed: feed; strikes: bolt.On; fitsWhen: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
     carrierFree: spring.Off && stock.Open
@@ -75,14 +75,14 @@ KalashnikovAction {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        apart: "Open"
+        hinged: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4
-            returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) }
+            returns: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
-        covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
+        covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && !gasTube.Between
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         // its eye on the hinge
@@ -145,7 +145,7 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
-        leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
+        leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
@@ -189,7 +189,7 @@ KalashnikovAction {
         Toggle { // which of the two it works
             id: launcherSelector
             onlyForFiring: true
-            locked: !launcher.On || (launcherSelector.Launcher && launcherTrigger.Pulled)
+            locked: !launcher.On || (launcherSelector.Launcher && launcherTrigger.Through)
             position: "-0.30,-0.07,-0.235"
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
@@ -231,7 +231,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Pulled && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
@@ -246,7 +246,7 @@ KalashnikovAction {
         tableAt: "1.9,-0.06,-1.3"; mass: 0.2
         fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
         leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
-        fitsWhen: launcher.Off && (handguard.On || handguard.Off) && !muzzlePiece.On && frontGrip.Off && !silencer.On
+        fitsWhen: launcher.Off && !handguard.Between && !muzzlePiece.On && frontGrip.Off && !silencer.On
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }

@@ -270,7 +270,7 @@ ModelScene {
     GasPlug {
         id: gasPort; x: -1.71; z: 0.1; comes: -0.34
         tableAt: "-1.9,0,0.85"
-        leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
+        leavesWhen: !carrier.thrownBack; fitsWhen: !piston.Between
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {

@@ -62,7 +62,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
-        leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
+        leavesWhen: lowerPin.Out; covers: true; fitsWhen: !stockRoot.Between
         sounds: "metal"
         Moulded { // its well stands out, and levers lie in hollows
             hollow: -1; thickness: 0.020; round: 0.02
@@ -142,7 +142,7 @@ ModelScene {
         id: stockRoot
         tableAt: "1.9,0,0.85"; mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
-        leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.On || carrier.Off)
+        leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
             outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }

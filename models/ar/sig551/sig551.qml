@@ -215,7 +215,7 @@ ModelScene {
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
-        leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
+        leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHome: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
             nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]

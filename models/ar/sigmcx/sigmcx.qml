@@ -41,7 +41,7 @@ ModelScene {
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
@@ -130,7 +130,7 @@ ModelScene {
         fittedAt: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
-        leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
+        leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
@@ -158,7 +158,7 @@ ModelScene {
         RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
         fittedAt: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         freeWhen: !lower.On && !lower.touchedDown
-        fitsWhen: carrierCover.On && (recoil.On || recoil.Off)
+        fitsWhen: carrierCover.On && !recoil.Between
         handleHook: handle.pulls
         soundFront: "soundForward"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0

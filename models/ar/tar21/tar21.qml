@@ -130,7 +130,7 @@ ModelScene {
         CockingHandle { // stays in front while one fires
             id: charger
             locked: carrier.thrownBack
-            fittedAt: "-1.42,0.12,0.075"; apart: "On"; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
+            fittedAt: "-1.42,0.12,0.075"; hinged: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -179,11 +179,11 @@ ModelScene {
 
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
-        apart: "Open"
+        hinged: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
-        leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.On
+        leavesWhen: pinR.Out; closesWhen: !carrier.Between
         pushedOut: pinR.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
@@ -197,7 +197,7 @@ ModelScene {
         id: slideStopLever
         tableAt: "0.6,0,-1.25"; mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
-        leavesWhen: pinF.Out; fitsWhen: hammerAssembly.On || hammerAssembly.Off
+        leavesWhen: pinF.Out; fitsWhen: !hammerAssembly.Between
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }

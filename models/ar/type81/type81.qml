@@ -150,7 +150,7 @@ ModelScene {
         fittedAt: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
-        covers: true; leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
+        covers: true; leavesWhen: gasTubeLock.Open; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {

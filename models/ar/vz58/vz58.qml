@@ -152,7 +152,7 @@ ModelScene {
         fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
-        covers: true; leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
+        covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
             bottom: [-0.295,0.098, -0.930,0.093] }
@@ -202,7 +202,7 @@ ModelScene {
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
         fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
-        freeWhen: cover.Off; fitsWhen: (striker.On || striker.Off) && (bolt.On || bolt.Off)
+        freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
         SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
             outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }

@@ -48,7 +48,7 @@ ModelScene {
     ArmaliteLower {
         id: lower
         boltCarrier: carrier; magazine: magazine; feed: feed
-        closesWhen: (buffer.On || buffer.Off) && (carrier.Off || (carrier.back < 0.06 && !handle.SlidingOut && !handle.Free))
+        closesWhen: !buffer.Between && (carrier.Off || (carrier.back < 0.06 && !handle.SlidingOut && !handle.Free))
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // the ring into which the tube is screwed
         Node {
             id: tube; material: "anodised"

@@ -3,7 +3,7 @@ import Armourer
 import "../feeding/rounds.js" as Rounds
 
 // A round of a belt in its link. A belt has a hundred of them, so each has only a few simple shapes.
-BulletShell {
+Round {
     id: round
     required property string kind // the cartridge, by its name in rounds.js
     required property real pitch  // the distance from one round of the belt to the next, in units

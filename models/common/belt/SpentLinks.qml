@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The empty links that a belt throws out: one, or as many as hang together.
-BulletShell {
+Round {
     id: links
     required property real radius // the radius of the cases, in units
     required property real pitch

@@ -33,7 +33,7 @@ protected:
         SlidingPart::afterOnStart();
         m_columnAt = column->localPosition(); // as drawn
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
-        for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<BulletShell>(game->round, column));
+        for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
     void afterOnUpdate() override
     {
@@ -77,7 +77,7 @@ private:
             m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops});
         }
     }
-    std::vector<BulletShell *> m_rounds; // the lowest first
+    std::vector<Round *> m_rounds; // the lowest first
     QVector3D m_columnAt;
     float m_pressed = 0; // how far the lowest round has moved into the magazine, 0 .. 1
 };

@@ -3,7 +3,7 @@ import Armourer
 import "rounds.js" as Rounds
 
 // The scene's cartridge. The middle of its base is at 0, and it points to the muzzle.
-BulletShell {
+Round {
     readonly property var mm: Rounds.called(cartridge)
     readonly property real k: 1 / mmPerUnit
     readonly property real mouth: -mm.caseLength * k

@@ -36,7 +36,7 @@ Magazine {
         position: "-0.505,0,-0.055" // the top round's base, under the path of the bolt
         capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.284; middle: 0.446
         guide: guide; pusher: pusher
-        round: Component { BulletShell { // simpler than the round in the feed: through glass all 71 are visible at once
+        round: Component { Round { // simpler than the round in the feed: through glass all 71 are visible at once
             Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
             gone: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
         } }

@@ -23,7 +23,7 @@ void CartridgeStack::onStart()
     m_magazine = qobject_cast<Detail *>(parent());
     for (const QObject *child : m_magazine ? m_magazine->children() : QObjectList())
         if (auto *shape = qobject_cast<const Shape *>(child)) m_isClear |= shape->material == "smoked";
-    for (int i = 0; i < (drawn ? drawn : capacity); ++i) bullets.push_back(scene->create<BulletShell>(round ? round : game->round, this));
+    for (int i = 0; i < (drawn ? drawn : capacity); ++i) bullets.push_back(scene->create<Round>(round ? round : game->round, this));
     for (int i = 0; coil && i < coils; ++i) m_coils.push_back(scene->create<Node>(coil, this));
     if (!path.isEmpty()) m_path = RoundsPath(path);
 }
@@ -31,7 +31,7 @@ void CartridgeStack::onStart()
 void CartridgeStack::onAllAttach()
 {
     p = target = 0;
-    for (BulletShell *bullet : bullets) bullet->show(false);
+    for (Round *bullet : bullets) bullet->show(false);
 }
 
 // A bent column is an arc, possibly below a straight part: each round is the one above it, turned about the centre of the arc.
@@ -57,7 +57,7 @@ void CartridgeStack::layOut()
     const bool isInside = isCovered();
     const int shown = int(bullets.size());
     for (int above = 0; above < shown; ++above) {
-        BulletShell *bullet = roundAt(above);
+        Round *bullet = roundAt(above);
         bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
         if (!bullet->visible) continue;
         Pose pose = placeOf(above);

@@ -1,6 +1,6 @@
 // The visible rounds of a magazine: one or two columns, straight or bent. The place and angle of each follow from its depth.
 #pragma once
-#include "models/common/feeding/bulletshell.h"
+#include "models/common/feeding/round.h"
 #include "core/gamecontroller.h"
 #include "engine/outline.h"
 
@@ -51,7 +51,7 @@ public:
     void reload(int ammoSize);
     virtual void addOne();
     virtual void removeOne();
-    BulletShell *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
+    Round *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
     float sideOf(int ammoSize) const { return ammoSize % 2 ? -side : side; } // with an odd count the top round lies on the right
 
     bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
@@ -69,7 +69,7 @@ protected:
     virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + p, sideOf(count - above)); } // with so many rounds above it
-    BulletShell *roundAt(int above) const { return bullets[size_t((capacity - count + above) % int(bullets.size()))]; } // it keeps its side
+    Round *roundAt(int above) const { return bullets[size_t((capacity - count + above) % int(bullets.size()))]; } // it keeps its side
     float p = 0; // how far the column is pressed down, in rounds
     Detail *m_magazine = nullptr;
     bool m_isClear = false; // the magazine is of smoked plastic
@@ -78,7 +78,7 @@ protected:
 
 private:
     void layOut();
-    std::vector<BulletShell *> bullets; // the top one of a full magazine first
+    std::vector<Round *> bullets; // the top one of a full magazine first
     std::vector<Node *> m_coils;
     float target = 0; // to which p moves
 };

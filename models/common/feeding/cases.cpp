@@ -7,13 +7,13 @@ void Cases::hideAll()
 {
     game = scene->find<GameController>();
     for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
-        auto *shell = scene->create<BulletShell>(round ? round : game->round, scene->root);
+        auto *shell = scene->create<Round>(round ? round : game->round, scene->root);
         if (!shell) return;
         shell->onStart();
         pool.push_back(shell);
         game->partSounds.push_back(shell->audio.get());
     }
-    for (BulletShell *shell : pool) shell->hide();
+    for (Round *shell : pool) shell->hide();
     next = 0;
     thrown = 0;
     m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
@@ -28,17 +28,17 @@ static QVector3D wayOut(QVector3D way)
     return way.lengthSquared() > 0.01f ? way.normalized() : QVector3D(0, 0, 1);
 }
 
-BulletShell *Cases::take(bool isFired)
+Round *Cases::take(bool isFired)
 {
     if (pool.empty()) return nullptr;
-    BulletShell *shell = pool[next];
+    Round *shell = pool[next];
     next = (next + 1) % pool.size();
     ++thrown;
-    shell->Init(isFired);
+    shell->renew(isFired);
     return shell;
 }
 
-BulletShell *Cases::throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque)
+Round *Cases::throwOut(Round *shell, Node *way, float force, float randomForce, float torque)
 {
     if (!shell) return nullptr;
     shell->hangOn(scene->root);

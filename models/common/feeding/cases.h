@@ -1,6 +1,6 @@
 // The cases and links that a port throws out: a fixed number of loose bodies, used in turn, that fly, tumble and come to rest.
 #pragma once
-#include "bulletshell.h"
+#include "round.h"
 #include <random>
 
 class Cases : public Node {
@@ -11,18 +11,18 @@ class Cases : public Node {
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)
 public:
-    virtual BulletShell *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
+    virtual Round *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
     void hideAll();
     void fling(Body &body, const Node *way, float force, float randomForce, float torque);
 
-    std::vector<BulletShell *> pool;
+    std::vector<Round *> pool;
     size_t next = 0;
     int thrown = 0; // number thrown out since hideAll()
     GameController *game = nullptr;
 
 protected:
-    BulletShell *take(bool isFired); // returns the next case and makes it visible
-    BulletShell *throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque);
+    Round *take(bool isFired); // returns the next case and makes it visible
+    Round *throwOut(Round *shell, Node *way, float force, float randomForce, float torque);
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same

@@ -23,7 +23,7 @@ LooseRound *LooseRound::away(const Scene &scene, bool forCase)
 void LooseRound::afterOnStart()
 {
     TwoSeatPart::afterOnStart();
-    m_look = scene->create<BulletShell>(game->round, this);
+    m_look = scene->create<Round>(game->round, this);
     m_look->lendTo(this);
 }
 

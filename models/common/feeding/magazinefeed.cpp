@@ -25,7 +25,7 @@ void MagazineFeed::onRead()
 void MagazineFeed::onStart()
 {
     Detail::onStart();
-    cartridge = scene->create<BulletShell>(game->round, this);
+    cartridge = scene->create<Round>(game->round, this);
 }
 
 void MagazineFeed::onAllAttach()
@@ -85,7 +85,7 @@ void MagazineFeed::fire()
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.
-static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
+static void leaveBolt(Round &shell, QVector3D from, QVector3D back)
 {
     shell.setWorldPosition(shell.worldPosition() + back * QVector3D::dotProduct(from - shell.worldPosition(), back));
     shell.body->moveToNode();
@@ -98,7 +98,7 @@ void MagazineFeed::eject()
         round->comeOut(pool->port, isFired);
         const float near = std::max(1.0f, 0.6f * pool->flyOutForce); // it must not leave the table: it will be loaded again
         pool->fling(*round->body(), pool->port, near, 0, isFired ? 50 : 0);
-    } else if (BulletShell *shell = pool->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
+    } else if (Round *shell = pool->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
     unload();
     audio->play("BulletFlyOutSound");
     m_thrownOutAt = scene->time();

@@ -47,6 +47,7 @@ public:
     {
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
+    bool isLoaded() const override { return m_state == Chambered; }
     bool isShotEmpty() const override { return (m_state == Empty || isFired) && !canFeed() && !isLaidIn(); }
     virtual void fire();
     virtual void toLips(); // the next round lies at the lips
@@ -58,7 +59,7 @@ public:
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
-    BulletShell *cartridge = nullptr; // the visible shape of the round
+    Round *cartridge = nullptr; // the visible shape of the round
 
 protected:
     void lead(State next, Node *path);

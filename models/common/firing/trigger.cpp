@@ -36,7 +36,7 @@ int Trigger::whyNot() const
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;
-    return !isEmpty && (blocked() || disconnected()) ? -1 : Texts::NothingToFire;
+    return !isEmpty && (blocked() || disconnectsWhen()) ? -1 : Texts::NothingToFire;
 }
 
 void Trigger::onTaken()
@@ -90,7 +90,7 @@ void Trigger::onCheckState()
 {
     const bool wasThrough = isThrough;
     isThrough = wasThrough ? pulled >= resetsAt() : pulled > 0.99f;
-    connected = !disconnected() && (connected || !isThrough);
+    connected = !disconnectsWhen() && (connected || !isThrough);
     trips = isThrough && connected;
     if (isThrough == wasThrough) return;
     game->say(objectName() + (isThrough ? ": pulled" : ": released"));

@@ -13,12 +13,13 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(drawn, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
-    SCENE_WHEN(disconnected, false) // the trigger loses the sear when this holds, and takes hold of it again only after it has been let go
+    SCENE_WHEN(disconnectsWhen,
+               false) // the trigger loses the sear when this holds, and takes hold of it again only after it has been let go
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_FIELD(soundPushed)
-    SCENE_STATES(Released, Pulled)
+    SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
 
     float gone() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it

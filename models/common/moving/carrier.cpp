@@ -11,7 +11,7 @@ QMap<QString, Is> Carrier::states() const
     QMap<QString, Is> states = DetailDetachable::states();
     Is in(Open, Back); // at any point of its stroke
     in.mask |= Is(Closed).mask;
-    states.insert("On", in);
+    states.insert({{"On", in}, {"Between", Is(Leaving, AlmostOut)}});
     return states;
 }
 
@@ -164,7 +164,7 @@ void Carrier::fireIfClosed(const Limits &limits)
     if (touchedDown && isClosed() && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
     hitsBarrel = arrives && !barrelHeld();
-    if (!arrives || (barrelHeld() && fires->state() != MagazineFeed::Chambered)) return;
+    if (!arrives || (barrelHeld() && !fires->isLoaded())) return;
     m_isArmed = false;
     if (!hitsBarrel) fires->strike();
 }

@@ -50,7 +50,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(leavesWhen, true) // leave it only while this holds, too: fingers can't take it else,
     SCENE_WHEN(fitsWhen, true) // and go back only while this holds, too
     SCENE_WHEN(closesWhen, true) // the part can close completely only while this holds
-    SCENE_OPTION(bool, covers, false) // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little
+    SCENE_OPTION(bool, covers,
+                 false) // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a finger that moves that part moves this one, too
     // --- what else moves it: springs, shots, other parts ---
     SCENE_SHARE(pressed, false) // how far another part pushes it along its first stretch while it is home: the hammer that leads it
@@ -63,8 +64,9 @@ class SlidingPart : public DetailDetachable {
     Q_PROPERTY(QQmlListProperty<Detail> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
-    SCENE_OPTION(QString, apart, {}) // taken apart it stays on, at this stretch's end or "On"; without `staysOn` it never comes off
-    SCENE_OPTION(bool, staysOn, false) // the part can come off, but is on the weapon when a game begins, even when that is taken apart
+    SCENE_OPTION(bool, hinged, false) // it never comes off
+    SCENE_OPTION(bool, staysOn, false) // it can come off, but is on the weapon when a game begins, even when that is taken apart
+    SCENE_OPTION(QString, apart, {}) // the stretch at whose end such a part is in a weapon taken apart; default: it is home
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
     SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---
@@ -76,7 +78,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
     SCENE_STATES(Off = -1, On)
     QString stateName(int state) const override;
-    bool comesOff() const override { return apart.isEmpty() || staysOn; }
+    bool comesOff() const override { return !hinged; }
     std::vector<Pose> ends() const override;
     bool isLocked() const override { return Detail::isLocked() || (isOn() && !covers && !canLeave()); }
     void onAllDetach() override;

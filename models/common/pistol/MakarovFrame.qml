@@ -41,7 +41,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         locked: slide.thrownBack; apart: 1
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
-        Notch { name: "Closed"; at: 60; when: slide.On || slide.Off }
+        Notch { name: "Closed"; at: 60; when: !slide.Between }
         Notch { name: "Open"; at: 45 }
         GuardBow { width: 0.104; thick: 0.037; roots: [0.190, 0.043]; bevel: 0.016
             line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470,
@@ -54,7 +54,7 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
         id: trigger
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
-        blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+        blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }
     Driven { // an open slide presses it down, off the sear, until the trigger is let go

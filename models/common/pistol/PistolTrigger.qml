@@ -6,5 +6,5 @@ import Armourer
 Trigger {
     swings: [70,51]; kick: 9
     restsOnHammer: true; heldBack: hammer.Cocked
-    disconnected: !slide.Closed && !slide.Off; resets: 0.7
+    disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.7
 }

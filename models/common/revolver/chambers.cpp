@@ -15,7 +15,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     mass = 0.02f;
     fittedTo = &chambers; // the axes of the Chambers are as drawn, even while the cylinder is carried
     hangOn(scene->root);
-    m_look = scene->create<BulletShell>(chambers.game->round, this);
+    m_look = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_look).size.x();
     m_look->lendTo(this);
     onStart();
@@ -151,7 +151,7 @@ void Chambers::makeRounds()
         const int outOfChamber = firingLoaded && spares > 0 ? -i - 1 : i;
         const int place = i == leftEmpty ? spares : i < count ? outOfChamber : (i - count) % std::max(spares, 1);
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
+        m_rounds.back()->laidAt = sparesAt + sparesStep * float(place);
     }
 }
 

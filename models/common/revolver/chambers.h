@@ -7,7 +7,7 @@
 //     }
 #pragma once
 #include "models/common/firing/bulletfired.h"
-#include "models/common/feeding/bulletshell.h"
+#include "models/common/feeding/round.h"
 #include "models/common/moving/carrier.h"
 
 class Chambers;
@@ -39,7 +39,7 @@ private:
     void leave();
     int freeChamber() const;
     Chambers &m_chambers;
-    BulletShell *m_look = nullptr;
+    Round *m_look = nullptr;
 };
 
 class Chambers : public Chamber {

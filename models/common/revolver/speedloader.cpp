@@ -22,7 +22,7 @@ protected:
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
-        for (int i = 0; i < chambers->carried; ++i) scene->create<BulletShell>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
+        for (int i = 0; i < chambers->carried; ++i) scene->create<Round>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
     }
     void afterOnUpdate() override
     {

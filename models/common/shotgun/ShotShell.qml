@@ -3,7 +3,7 @@ import Armourer
 
 // A shotgun shell, from its measures in mm. Its closed front end opens when it is fired. The middle of its base is at
 // 0, and its front points to the muzzle.
-BulletShell {
+Round {
     property real length: 58    // length of the closed shell
     property real hull: 70      // length of the opened hull
     property real rim: 22.5     // diameter of the rim; `body`: of the hull

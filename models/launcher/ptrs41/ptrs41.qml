@@ -123,10 +123,10 @@ ModelScene {
     }
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
-        apart: "Open"
+        hinged: true; apart: "Open"
         fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; looseAngles: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Outward }
-        closesWhen: clip.Off || clip.On
+        closesWhen: !clip.Between
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
         Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012

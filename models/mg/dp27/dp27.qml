@@ -369,7 +369,7 @@ ModelScene {
             id: rounds
             position: "0.50,0,0.215" // base of the round over the mouth
             capacity: 47; pitch: 0; bend: 7.5; axis: "0,0,1"; about: "-0.557,0,0"; rotor: panCover
-            round: Component { BulletShell { // plainer than the one that is fired
+            round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.036, -0.007,0.036, -0.010,0.031, -0.212,0.027, -0.236,0.0213, -0.2685,0.0213] }
                 gone: Lathe { material: "copper"; bevel: 0; profile: [-0.2685,0.0195, -0.32,0.016, -0.37,0.006, -0.386,0] }
             } }

@@ -63,7 +63,7 @@ ModelScene {
         fittedAt: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
-        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: (spring.On || spring.Off) && !piston.Leaving
+        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
@@ -179,7 +179,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        fittedAt: "0.50,-0.13,-0.085"; apart: "On"; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
+        fittedAt: "0.50,-0.13,-0.085"; hinged: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
@@ -267,7 +267,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "anodised"
-        apart: "Open"
+        hinged: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"

@@ -59,7 +59,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
+            blocked: safety.Safe; disconnectsWhen: slide.Open || slide.Back; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {

@@ -58,7 +58,7 @@ ModelScene {
         Trigger { // on its half cock the hammer holds it
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
-            blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
+            blocked: hammer.HalfCocked; disconnectsWhen: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.135,0.052"; bend: 0.045; widths: [0.085] }
         }
         TriggerBar { // running slide and safety press it off the sear, until the trigger is let go

@@ -72,7 +72,7 @@ ModelScene {
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
-            blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
+            blocked: safety.Safe; disconnectsWhen: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]
                 top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484,
                     -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]

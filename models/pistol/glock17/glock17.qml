@@ -69,7 +69,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
             heldBack: striker.Fallen
-            disconnected: !slide.Closed && !slide.Off; resets: 0.6
+            disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
             blocked: triggerRoot.pressed; blockedAngle: "0,60,0"
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
                 top: [0.017,-0.143, 0.014,-0.19, 0.008,-0.236, -0.001,-0.281, -0.014,-0.323, -0.030,-0.364, -0.050,-0.402, -0.072,-0.437, -0.094,-0.466,
@@ -126,7 +126,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         sprung: recoil.On || slideLock.Open
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        freeWhen: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fitsWhen: barrel.On && (recoil.On || recoil.Off)
+        freeWhen: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fitsWhen: barrel.On && !recoil.Between
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.045
             outline: [-1.042,-0.106, -1.042,-0.205, -1.118,-0.204, -1.130,-0.192, -1.13,0.094, -1.122,0.102, 0.725,0.102, 0.725,-0.106, -0.06,-0.106,

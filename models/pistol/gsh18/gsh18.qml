@@ -68,7 +68,7 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             heldBack: striker.Fallen
-            disconnected: !slide.Closed && !slide.Off; resets: 0.2
+            disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
                 top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,
                     -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]

@@ -80,7 +80,7 @@ ModelScene {
         Trigger {
             id: trigger; material: "blued"
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
-            blocked: safety.Safe || hammer.HalfCocked; disconnected: slide.Open || slide.Back
+            blocked: safety.Safe || hammer.HalfCocked; disconnectsWhen: slide.Open || slide.Back
             Extrusion { width: 0.07; bevel: 0.01; round: 0.008
                 outline: [-0.006,-0.225, 0.004,-0.250, 0.014,-0.278, 0.019,-0.308, 0.019,-0.338, 0.012,-0.368, 0.001,-0.392, -0.004,-0.405,
                     0.002,-0.415, 0.018,-0.419, 0.12,-0.412, 0.12,-0.225] }

@@ -68,7 +68,7 @@ ModelScene {
             id: trigger
             locked: !triggerGuard.On
             position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
-            blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
+            blocked: safety.Safe || !magazine.On; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
                 bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
@@ -108,7 +108,7 @@ ModelScene {
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
-        freeWhen: magazine.Off && (barrel.On || barrel.Off)
+        freeWhen: magazine.Off && !barrel.Between
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thick: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16

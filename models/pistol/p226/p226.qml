@@ -60,7 +60,7 @@ ModelScene {
         PistolTrigger {
             id: trigger; material: "anodised"
             position: "0.03,0,-0.12"
-            disconnected: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
+            disconnectsWhen: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
         TriggerBar {
@@ -132,7 +132,7 @@ ModelScene {
         material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
-        freeWhen: takedownLever.Open; fitsWhen: barrel.On && (recoil.On || recoil.Off)
+        freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
                 0.032,0.119, 0,0.120]; round: 0.008; nose: -0.919

@@ -104,7 +104,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             handsTo: unit; handsWhen: !unit.On
             position: "-0.02,0,-0.17"; swings: [70,54]
-            disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
+            disconnectsWhen: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.112,0.050"; bend: 0.035; widths: [0.09] }
         }
         TriggerBar { // on the right, along the housing
@@ -220,7 +220,7 @@ ModelScene {
         tableAt: "1.9,0,-0.45"; seat: 0.3
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
-        closesWhen: (slide.On || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off)
+        closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between
         pushedOut: takedownLever.Open || takedownLever.Drawn
         // floor plate
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]

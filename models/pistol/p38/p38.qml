@@ -72,7 +72,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Closed && (slide.On || slide.Leaving)
+            disconnectsWhen: !slide.Closed && (slide.On || slide.Leaving)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
@@ -102,7 +102,7 @@ ModelScene {
             locked: slide.touchedDown; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: slide.On || slide.Off }
+            Notch { name: "Closed"; at: 40; when: !slide.Between }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {

@@ -63,7 +63,7 @@ ModelScene {
             locked: slide.thrownBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.On || slide.Off }
+            Notch { name: "Closed"; at: 60; when: !slide.Between }
             Notch { name: "Open"; at: 45 }
             GuardBow { width: 0.124; thick: 0.034; roots: [0.200, 0.044]; bevel: 0.005
                 line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430,
@@ -76,7 +76,7 @@ ModelScene {
             id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go

@@ -80,7 +80,7 @@ ModelScene {
         Spring { position: "0.385,0,-0.905"; angles: "0,270,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: catchHeel }
         Trigger {
             id: trigger
-            disconnected: !barrel.Closed
+            disconnectsWhen: !barrel.Closed
             position: "-0.38,0,-0.26"; swings: [100,84]
             Extrusion { width: 0.064; bevel: 0.016; round: 0.025
                 outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485,

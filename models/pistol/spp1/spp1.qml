@@ -104,7 +104,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
-        fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.On)
+        fitsWhen: trGrd.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true
             profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
@@ -282,7 +282,7 @@ ModelScene {
     GameController {
         firesUnderWater: true
         round: Component {
-            BulletShell {
+            Round {
                 Lathe { material: "brass"; bevel: 0.003; profile: [0,0, 0,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
                 gone: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
             }

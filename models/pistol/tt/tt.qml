@@ -77,7 +77,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
-            blocked: hammer.HalfCocked && housing.On; disconnected: slide.Open || slide.Back || !housing.On
+            blocked: hammer.HalfCocked && housing.On; disconnectsWhen: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02
                 outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32,
                     0.09,-0.20] }

@@ -271,7 +271,7 @@ ModelScene {
         tableAt: "-1.75,0,0.75"; mass: 0.05
         fittedAt: "-0.34,0,-0.135"; seat: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
-        leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
+        leavesWhen: slide.Closed; fitsWhen: slide.Closed && !recoilFront.Between
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
@@ -288,7 +288,7 @@ ModelScene {
         id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty && trigger.Released; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
-        disconnected: !slide.Closed || plate.Off
+        disconnectsWhen: !slide.Closed || plate.Off
         heldBack: cylinder.turned; kick: 2 // a cylinder turned by hand draws it back a little
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02
             outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511,

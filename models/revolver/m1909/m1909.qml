@@ -63,7 +63,7 @@ ColtRevolver {
         touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
-        leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.On); fitsWhen: crane.Off || crane.On
+        leavesWhen: coverScrew1.Off && coverScrew2.Off && !crane.Between; fitsWhen: !crane.Between
         ScrewBore { of: coverScrew1 }
         ScrewBore { of: coverScrew2 }
     }

@@ -116,7 +116,7 @@ ColtRevolver {
         touched: "0.09,0.20,0.09" }
     ColtRevolver.Cover {
         id: cover; finish: python.finish
-        leavesWhen: coverScrew1.Off && leftGrip.Off && coverScrew2.Off && (crane.Off || crane.On); fitsWhen: leftGrip.Off && (crane.Off || crane.On)
+        leavesWhen: coverScrew1.Off && leftGrip.Off && coverScrew2.Off && !crane.Between; fitsWhen: leftGrip.Off && !crane.Between
         ScrewBore { of: coverScrew1 }
         ScrewBore { of: coverScrew2 }
     }

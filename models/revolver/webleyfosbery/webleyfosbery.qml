@@ -71,7 +71,7 @@ ModelScene {
         covers: true; mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         fittedAt: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
-        leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.On || slide.Off
+        leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: !slide.Between
         Moulded {
             only: plate.side > 0 ? "left" : "right"; whole: true; hollow: -1; thickness: 0.028; round: 0.035; bevel: 0.0015
             fields: [
@@ -213,7 +213,7 @@ ModelScene {
         id: trigger
         position: "0.33,0,-0.475"; swings: [100,78]
         blocked: safety.Safe || (trigger.Released && (hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3))); blockedAngle: "0,96,0"
-        disconnected: !slide.Closed
+        disconnectsWhen: !slide.Closed
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716,
                 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572] }

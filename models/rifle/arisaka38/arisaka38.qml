@@ -91,7 +91,7 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        fitsWhen: cleaningRod.On || cleaningRod.Off
+        fitsWhen: !cleaningRod.Between
         tableAt: "1.8,0,1.35"
         pommel: -3.38; guard: -3.865; tip: -5.87; axis: -0.09
         Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.888,-0.17, -3.90,-0.215, -3.965,-0.235] } // its guard's hook

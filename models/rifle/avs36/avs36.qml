@@ -126,7 +126,7 @@ ModelScene {
         id: ramrod
         tableAt: "1.7,-0.12,-0.55"; mass: 0.06
         fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
-        fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
+        fitsWhen: stock.On; closesWhen: !gasCover.Between
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "blued"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
@@ -146,7 +146,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Outward }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
-        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
+        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
@@ -217,7 +217,7 @@ ModelScene {
         fittedAt: "-3.01,0,0.12"; looseAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
-        fitsWhen: (regulator.Off || regulator.On) && (gasCover.Off || gasCover.On); leavesWhen: true
+        fitsWhen: !regulator.Between && !gasCover.Between; leavesWhen: true
         sounds: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
         Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
@@ -238,7 +238,7 @@ ModelScene {
         fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.On)
+        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]
@@ -271,7 +271,7 @@ ModelScene {
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
-        apart: "On"; handsTo: pistonRod; handsWhen: pistonRod.On
+        hinged: true; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
         pressedBy: pistonRod
         x: -0.90; axis: 0.12

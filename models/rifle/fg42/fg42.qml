@@ -98,7 +98,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
             blocked: selector.Safe; blockedAngle: "0,98,0"
-            disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
+            disconnectsWhen: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
             by: slide.back > 0.3 && selector.Single; at: "0.74,0,-0.265"; swings: [30,20]

@@ -128,7 +128,7 @@ ModelScene {
         fittedAt: "-2.05,0,-0.05"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off; fitsWhen: (carrier.On || carrier.Off) && (recoilSpring.On || recoilSpring.Off) && (searRod.On || searRod.Off)
+        leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
@@ -223,7 +223,7 @@ ModelScene {
         tableAt: "2.9,-0.12,0.5"; mass: 0.04
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays; byItself: true }
-        fitsWhen: piston.On || piston.Off
+        fitsWhen: !piston.Between
         blownOffWhen: gasPlug.Sliding && gasValve.at < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }

@@ -44,10 +44,10 @@ ModelScene {
 
     SlidingPart { // drawn forward off stock and handguard, it stays on the barrel
         id: band
-        apart: "Forward"
+        hinged: true; apart: "Forward"
         fittedAt: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
-        closesWhen: stock.On && (handguard.On || handguard.Off)
+        closesWhen: stock.On && !handguard.Between
         givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06
             path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104,
@@ -73,7 +73,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: !band.On && magazine.Off
-        fitsWhen: !band.On && magazine.Off && (housing.On || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
+        fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]
@@ -108,7 +108,7 @@ ModelScene {
         tableAt: "0.3,0,-0.58"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
-        fitsWhen: stock.On || stock.Off
+        fitsWhen: !stock.Between
         givesWay: 0.3; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]

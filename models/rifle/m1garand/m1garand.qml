@@ -146,7 +146,7 @@ ModelScene {
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
-            by: rounds.count; led: [0,0, 8,1]; when: clip.On || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
+            by: rounds.count; led: [0,0, 8,1]; when: !clip.Between; at: "-0.50,0,-0.112"; swings: [30,49]
             width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014
             outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]
         }
@@ -170,7 +170,7 @@ ModelScene {
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
-            by: rounds.count; led: [0,0, 8,1]; when: clip.On || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
+            by: rounds.count; led: [0,0, 8,1]; when: !clip.Between; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
             width: 0.060; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125]
         }
         Extrusion { material: "steel"; width: 0.040; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }

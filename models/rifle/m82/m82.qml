@@ -108,7 +108,7 @@ ModelScene {
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: (carrier.On || carrier.Off) && !recoilSpring.Sliding
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
         Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] }
@@ -253,7 +253,7 @@ ModelScene {
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        fittedTo: carrier; apart: "On"; handsTo: carrier
+        fittedTo: carrier; hinged: true; handsTo: carrier
         fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }

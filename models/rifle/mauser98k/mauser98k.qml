@@ -106,7 +106,7 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        fitsWhen: cleaningRod.On || cleaningRod.Off
+        fitsWhen: !cleaningRod.Between
         tableAt: "1.2,0,1.25"
         pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
@@ -166,7 +166,7 @@ ModelScene {
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
-        freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On || striker.Off
+        freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

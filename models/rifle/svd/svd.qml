@@ -66,7 +66,7 @@ ModelScene {
         SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             locked: ring.On && flag.Open
-            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; apart: "Open"
+            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
@@ -87,7 +87,7 @@ ModelScene {
         id: magazine
         rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
         tableAt: "-0.4,0,-0.95"; mass: 0.21
-        fitsWhen: triggerGroup.On || triggerGroup.Off
+        fitsWhen: !triggerGroup.Between
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
             back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }

@@ -48,7 +48,7 @@ Vss {
         fittedAt: "-1.20,0,0.02"; looseAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: handguard.On || handguard.Off
+        fitsWhen: !handguard.Between
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
         // its cap is welded on

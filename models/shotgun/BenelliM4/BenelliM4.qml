@@ -86,7 +86,7 @@ ModelScene {
 
     SlidingPart { // on the recoil tube, with notches for three lengths
         id: stock
-        onlyForFiring: true; apart: "On"
+        onlyForFiring: true; hinged: true
         tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
@@ -337,7 +337,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             locked: triggerGroup.Off || groupPin.On
             pinX: 1.13
-            blocked: safety.On; disconnected: carrier.On && !carrier.Closed
+            blocked: safety.On; disconnectsWhen: carrier.On && !carrier.Closed
         }
         PiecePlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]

@@ -187,7 +187,7 @@ ModelScene {
         tableAt: "0.25,0,1.35"; mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
         leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
-        fitsWhen: (foreEnd.On || foreEnd.Off) && !bolt.Sliding
+        fitsWhen: !foreEnd.Between && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
@@ -245,7 +245,7 @@ ModelScene {
             id: trigger
             locked: housingPin.Off || triggerHousing.touchedDown || safety.touchedDown
             pinX: 1.22
-            blocked: safety.On || hammer.Notched; disconnected: foreEnd.On && !foreEnd.Closed
+            blocked: safety.On || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]

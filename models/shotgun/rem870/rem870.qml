@@ -140,7 +140,7 @@ ModelScene {
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
-        fitsWhen: foreEnd.On || foreEnd.Off
+        fitsWhen: !foreEnd.Between
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         // reaches into the receiver, where the bolt locks into it
@@ -209,7 +209,7 @@ ModelScene {
             id: trigger; material: "blued"
             locked: !triggerGroup.On
             pinX: 1.24
-            blocked: safety.On; disconnected: foreEnd.On && !foreEnd.Closed
+            blocked: safety.On; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { id: disconnector; by: !actionLock.holds; at: "1.12,0.022,-0.05"; swings: [5,18]; angles: "0,5,0"; width: 0.010
             outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }

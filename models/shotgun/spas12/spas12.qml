@@ -86,7 +86,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.Safe || (action.On && !action.Closed)
+            blocked: safety.On; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
@@ -252,7 +252,7 @@ ModelScene {
 
     CarrierBolt { // a bolt it is not, but for the pump it goes with the action
         id: foreEnd
-        apart: "On"
+        hinged: true
         tableAt: "-0.60,0,-0.04"; mass: 0.4
         led: [0,0, 1,1]; rides: selector.On && action.On
         fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }

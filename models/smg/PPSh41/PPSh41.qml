@@ -36,7 +36,7 @@ ModelScene {
 
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
-        apart: "Open"; locked: bolt.touchedDown
+        hinged: true; apart: "Open"; locked: bolt.touchedDown
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Outward }
         leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.touchedDown && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -154,7 +154,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: upper.touchedDown; disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        locked: upper.touchedDown; disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02
             outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }

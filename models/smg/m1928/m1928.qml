@@ -143,7 +143,7 @@ ModelScene {
             handsTo: frame; handsWhen: stock.Off && frameCatch.pressed && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
+            disconnectsWhen: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
             x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt

@@ -119,7 +119,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
-        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.On || bolt.Off
+        locked: !barrel.Off && bolt.thrownBack; fitsWhen: !bolt.Between
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
@@ -149,7 +149,7 @@ ModelScene {
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
             locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
-            fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; apart: "On"; springs: true
+            fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; hinged: true; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
@@ -160,7 +160,7 @@ ModelScene {
             Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         BentTrigger {
-            id: trigger; disconnected: cover.Folded
+            id: trigger; disconnectsWhen: cover.Folded
             locked: !lower.On; kick: 4; heldBack: bolt.Open // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }

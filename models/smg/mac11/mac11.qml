@@ -76,7 +76,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            disconnected: selector.Single && !bolt.Back // one shot a pull
+            disconnectsWhen: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
@@ -150,7 +150,7 @@ ModelScene {
         fittedAt: "0.78,0,0.0"; seat: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.On
+        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }

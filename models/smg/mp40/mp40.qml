@@ -96,7 +96,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
         leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
-        fitsWhen: latch.Open && (bolt.On || bolt.Off); closesWhen: latch.Open // the frame is behind a bolt that is half out
+        fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube

@@ -90,7 +90,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             blocked: selector.Safe
-            disconnected: selector.Single && !slide.Closed
+            disconnectsWhen: selector.Single && !slide.Closed
             x: -0.19; z: -0.11; tip: -0.333; pin: 0.15; material: "polymer"
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             DrivenPlate { // a blade in its face, pressed in first

@@ -66,7 +66,7 @@ ModelScene {
         Trigger { // it slides, with a blade in its face
             id: trigger
             blocked: selector.Safe; blockedShare: 0.25
-            disconnected: selector.Single && !bolt.Closed
+            disconnectsWhen: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
                 outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
@@ -200,7 +200,7 @@ ModelScene {
         fittedAt: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
-        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && (charger.Off || charger.On)
+        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && !charger.Between
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }

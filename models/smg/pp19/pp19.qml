@@ -48,7 +48,7 @@ KalashnikovAction {
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
-    KalashnikovCover { id: cover; ajar: Stretch.Off; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) }
+    KalashnikovCover { id: cover; ajar: Stretch.Off; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"

@@ -132,7 +132,7 @@ ModelScene {
 
     BentTrigger {
         id: trigger
-        disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         x: 0.19; z: -0.12; tip: -0.35; material: "nitrided"
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }

@@ -99,12 +99,12 @@ ModelScene {
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
         id: lower
-        apart: "Open"
+        hinged: true; apart: "Open"
         locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward }
-        closesWhen: bolt.Off || bolt.On
+        closesWhen: !bolt.Between
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
@@ -144,7 +144,7 @@ ModelScene {
             id: trigger
             locked: lower.touchedDown
             blocked: selector.Safe
-            disconnected: selector.Single && !bolt.Closed
+            disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
         }
         DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020

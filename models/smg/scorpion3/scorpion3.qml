@@ -66,7 +66,7 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            fittedAt: "-0.98,0.10,0.105"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
+            fittedAt: "-0.98,0.10,0.105"; keptBack: notch.Notched; hinged: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -160,7 +160,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back
             letGo: Stretch.Outward }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
-        leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.On)
+        leavesWhen: pin.On; fitsWhen: pin.On && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]

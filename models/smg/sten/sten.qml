@@ -247,7 +247,7 @@ ModelScene {
     }
     BentTrigger {
         id: trigger
-        disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         x: 0.16; z: -0.12; tip: -0.345; wide: 0.04; material: "parkerised"
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }

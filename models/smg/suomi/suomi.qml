@@ -84,7 +84,7 @@ ModelScene {
     CockingHandle {
         id: handle; springs: true
         blocked: selector.Safe && bolt.On && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.moved
-        fittedAt: "0.60,-0.08,-0.09"; apart: "On"; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
+        fittedAt: "0.60,-0.08,-0.09"; hinged: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.out && !cap.Off }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
@@ -148,7 +148,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         blocked: selector.Safe
-        disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         x: 0.2; z: -0.14; tip: -0.375; material: "nitrided"
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }

@@ -67,7 +67,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            fittedAt: "-0.95,0.10,0.09"; keptBack: notch.Notched; apart: "On"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
+            fittedAt: "-0.95,0.10,0.09"; keptBack: notch.Notched; hinged: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -140,7 +140,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Outward; drag: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         covers: true; freeWhen: pin.Off
-        closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
+        closesWhen: !recoil.Between && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         SlideBody {

@@ -49,7 +49,7 @@ ModelScene {
 
     SlidingPart { // in two under the box, as it is drawn here; pulled out it straightens
         id: stock; material: "parkerised"
-        apart: "On"
+        hinged: true
         fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
         Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.93,0,0.13"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
-        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: bolt.Off || bolt.On
+        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -111,7 +111,7 @@ ModelScene {
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.touchedDown || bolt.thrownBack
-            fittedTo: cover; fittedAt: "-0.42,0,0.16"; apart: "On"; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
+            fittedTo: cover; fittedAt: "-0.42,0,0.16"; hinged: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
@@ -218,7 +218,7 @@ ModelScene {
             id: trigger
             locked: !lower.On || handle.touchedDown
             blocked: selector.Safe
-            disconnected: selector.Single && !bolt.Back // one shot a pull
+            disconnectsWhen: selector.Single && !bolt.Back // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }

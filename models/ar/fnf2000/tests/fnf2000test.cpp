@@ -14,10 +14,10 @@ protected:
         draw(part("trigger"), back, 150);
         ASSERT_EQ(shots(), rounds) << said;
     }
-    QList<BulletShell *> thrown() const
+    QList<Round *> thrown() const
     {
-        QList<BulletShell *> shells;
-        for (BulletShell *shell : scene->find<Cases>()->pool)
+        QList<Round *> shells;
+        for (Round *shell : scene->find<Cases>()->pool)
             if (shell->body) shells += shell; // the others still go through the tube
         return shells;
     }
@@ -32,7 +32,7 @@ TEST_F(Fnf2000, CasesLeaveAheadOnceTheTubeIsFull)
     const auto shells = thrown();
     EXPECT_GT(shells.size(), 5);
     EXPECT_LT(shells.size(), 12) << "some are still in it";
-    for (const BulletShell *shell : shells) EXPECT_LT(shell->worldPosition().x(), -0.5f);
+    for (const Round *shell : shells) EXPECT_LT(shell->worldPosition().x(), -0.5f);
     fire(4);
     EXPECT_TRUE(thrown().isEmpty());
 }

@@ -103,7 +103,7 @@ TEST_F(PPSh41, KeepsItsRoundsApartInTheDrum)
         hand->wait(40);
         QList<QVector3D> places;
         for (Node *round : rounds->childNodes())
-            if (qobject_cast<BulletShell *>(round) && round->visible) places += round->localPosition();
+            if (qobject_cast<Round *>(round) && round->visible) places += round->localPosition();
         ASSERT_EQ(places.size(), left);
         EXPECT_LT(places[0].length(), 0.02f) << left;
         for (int i = 0; i < left; ++i)

@@ -1,17 +1,17 @@
-#include "bulletshell.h"
+#include "round.h"
 #include "core/gamecontroller.h"
 #include "engine/shape.h"
 
-SCENE_TYPE(BulletShell)
+SCENE_TYPE(Round)
 
-void BulletShell::onStart()
+void Round::onStart()
 {
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();
     scene->physics.bodyShape(this);
 }
 
-void BulletShell::show(bool isFired)
+void Round::show(bool isFired)
 {
     isSpent = isFired;
     visible = true;
@@ -19,7 +19,7 @@ void BulletShell::show(bool isFired)
     if (opened) opened->visible = isFired;
 }
 
-void BulletShell::lendTo(Node *part)
+void Round::lendTo(Node *part)
 {
     show(false);
     for (Node *piece : QList(childNodes())) {
@@ -29,7 +29,7 @@ void BulletShell::lendTo(Node *part)
     }
 }
 
-void BulletShell::Init(bool isFired)
+void Round::renew(bool isFired)
 {
     m_hitSpeed = 0;
     m_flies = 0;
@@ -38,14 +38,14 @@ void BulletShell::Init(bool isFired)
     show(isFired);
 }
 
-void BulletShell::hide()
+void Round::hide()
 {
     visible = false;
     body.reset();
 }
 
 // A shell that goes on bouncing at the same speed clinks once.
-void BulletShell::onContactEnter(const Contact &contact)
+void Round::onContactEnter(const Contact &contact)
 {
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->timeScaleLevel);
@@ -55,14 +55,14 @@ void BulletShell::onContactEnter(const Contact &contact)
 }
 
 // Slows down a case that rolls, as dents do. A perfectly smooth one would roll for ever, and keep a heap of cases from coming to rest.
-void BulletShell::onContactStay(const Contact &)
+void Round::onContactStay(const Contact &)
 {
     const float slowed = game->forceScale;
     if (body && body->speedBefore().length() < 0.6f * slowed) body->brake(0.12f * slowed);
 }
 
 // Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
-void BulletShell::onPhysicsStep()
+void Round::onPhysicsStep()
 {
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it

@@ -2,12 +2,12 @@
 #pragma once
 #include "core/detail.h"
 
-class BulletShell : public Node {
+class Round : public Node {
     Q_OBJECT
     SCENE_FIELD(Node *, gone) // the part of the round that disappears when it is fired: the bullet
     SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
 public:
-    BulletShell() { tag = "bulletShell"; }
+    Round() { tag = "bulletShell"; }
     void onStart();
     void onContactEnter(const Contact &contact) override;
     void onContactStay(const Contact &) override;
@@ -15,7 +15,7 @@ public:
 
     void show(bool isFired); // makes it visible without a body of its own, as in a magazine or on the bolt
     void lendTo(Node *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
-    void Init(bool isFired);
+    void renew(bool isFired); // before it is thrown out
     void hide();
 
     bool isSpent = false;
