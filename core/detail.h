@@ -45,8 +45,8 @@ class Detail : public Node {
     SCENE_VALUE(bool, touchedDownByOther, false) // that finger was handed over by another part
     SCENE_WHEN(locked, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
-    SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one,
-    SCENE_WHEN(handsWhen, true) // while this holds
+    SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
+    SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
     Detail() { layer = Touchable; }
@@ -164,8 +164,8 @@ protected:
     virtual void afterOnStart() {}
     virtual void afterOnAllDetach() {}
     virtual void afterOnAllAttach() {}
-    virtual void afterOnUpdate() {} // moves the part;
-    virtual void onCheckState() {} // then changes its state, if it has arrived somewhere
+    virtual void afterOnUpdate() {} // moves the part
+    virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     QVector3D underFinger() const; // the part's position when its grab point is under the finger
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it

@@ -8,8 +8,8 @@ class DetailDetachable : public Detail {
     SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the weapon's body
     Q_PROPERTY(QVector3D tableAt READ localPosition WRITE setLocalPosition) // where it lies on the table, and at which angles
     Q_PROPERTY(QVector3D tableAngles READ localAngles WRITE setLocalAngles)
-    Q_PROPERTY(QVector3D fittedAngles MEMBER fromAngle) // its angles in the weapon,
-    Q_PROPERTY(QVector3D looseAngles MEMBER toAngle) // and in the hand
+    Q_PROPERTY(QVector3D fittedAngles MEMBER fromAngle) // its angles in the weapon
+    Q_PROPERTY(QVector3D looseAngles MEMBER toAngle) // its angles in the hand
     SCENE_OPTION(float, mass, 0.2f)
 public:
     void onRead() override;
@@ -39,8 +39,8 @@ private:
     void becomeLoose();
     void layOnTable();
     void lieDown();
-    int m_takenIn = 0; // m_state when the finger took it,
-    float m_carriedBy = 0; // and how far that has carried it from where it lay, in units
+    int m_takenIn = 0; // m_state when the finger took it
+    float m_carriedBy = 0; // how far the finger has carried it from where it lay, in units
 };
 
 class DetailFixed : public Detail {

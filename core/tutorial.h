@@ -35,9 +35,9 @@ private:
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
     TutorialStep m_step;
-    int m_number = 0; // the step shown,
+    int m_number = 0; // of the step shown
     QStringList m_lines; // its text: a line for each movement, or for several
-    const TutorialStep::Movement *m_movement = nullptr; // and the movement shown
+    const TutorialStep::Movement *m_movement = nullptr; // the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
     float m_nextLook = 0; // s, game time at which it looks again at what is done
     GameController *game = nullptr;

@@ -143,8 +143,8 @@ private:
     AnimationClip m_clip;
     int m_steps = 0, m_written = 0; // physics steps in this clip; clips
     Movement m_movement; // that the present line of the walk-through makes
-    QMap<const Detail *, int> m_began; // the state of each part as that line began,
-    QSet<const Detail *> m_moved; // and those that have changed it since
+    QMap<const Detail *, int> m_began; // the state of each part as that line began
+    QSet<const Detail *> m_moved; // the parts that have changed theirs since
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
     QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip

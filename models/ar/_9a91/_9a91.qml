@@ -220,7 +220,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003
             outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.066, 0.565,0.066, 0.555,0.074, 0.545,0.146] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.275,0.085, 0.56,0.15] } // which a plate closes behind it
-        Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
+        Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // the slot above the carrier
         Node {
             id: stockRoot
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02

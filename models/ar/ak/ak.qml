@@ -11,8 +11,8 @@ KalashnikovAction {
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 },
         // set in under the cover
         Pressed { y: 0.092; bothSides: true; outline: [0.40,0.062, 0.40,0.088, 1.04,0.088, 1.055,0.062]; round: 0.01; out: -0.008; soft: 0.012 },
-        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // axes of hammer
-        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // and trigger
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // the hammer's axis
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // the trigger's axis
         // there years of the selector have rubbed
         Pressed { y: -0.092; line: [0.329,0.050, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003
             material: "blued" },

@@ -36,8 +36,8 @@ ModelScene {
             // what a hand holds
             Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] }
             Block { width: 0.086; bevel: 0.008; corners: [-0.11,0.165, 0.955,0.200] }
-            Block { width: 0.098; bevel: 0.006; round: 0.01; corners: [-0.075,0.172, 0.0,0.212]; count: 2; step: "0.69,0,0" } // its clamps,
-            Pin { x: -0.038; z: 0.192; bevel: 0.006; radius: 0.020; length: 0.122; count: 2; step: "0.69,0,0" } // and their screws
+            Block { width: 0.098; bevel: 0.006; round: 0.01; corners: [-0.075,0.172, 0.0,0.212]; count: 2; step: "0.69,0,0" } // its clamps
+            Pin { x: -0.038; z: 0.192; bevel: 0.006; radius: 0.020; length: 0.122; count: 2; step: "0.69,0,0" } // the clamps' screws
             // wings of the sight
             Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.025
                 outline: [0.800,0.19, 0.835,0.318, 0.855,0.335, 0.905,0.335, 0.925,0.318, 0.955,0.19] }

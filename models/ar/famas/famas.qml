@@ -279,8 +279,8 @@ ModelScene {
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: usmPin.In
         givesWay: 0.6
-        pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
-        blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
+        pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it
+        blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]

@@ -107,9 +107,9 @@ ModelScene {
             locked: !lower.On
             position: "0.70,0,-0.175"
             starts: 2; apart: 2
-            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // forward,
-            Notch { name: "Single"; at: 180 } // up,
-            Notch { name: "Auto"; at: 270 }   // back
+            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // the pull forward
+            Notch { name: "Single"; at: 180 } // the pull up
+            Notch { name: "Auto"; at: 270 }   // the pull back
             Pin { material: "polymer"; x: 0.70; z: -0.175; bevel: 0.004; radius: 0.027; length: 0.200 }
             Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012
                 outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }

@@ -58,7 +58,7 @@ ModelScene {
             id: handguard; material: "lacquered" // of sheet steel: it grows hot
             readonly property var section: [0,0.178, -0.055,0.172, -0.086,0.120, -0.088,0.082, -0.114,0.056, -0.114,-0.048, -0.094,-0.080, -0.055,-0.114,
                 0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
-            Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand,
+            Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand
             Sheet { from: -1.335; to: -1.355; thickness: 0.018; round: 0.014; path: handguard.section } // its front edge is folded over
             // and beads stiffen it
             Rod { axis: -0.026; middle: 0.098; bothSides: true; bevel: 0.026; from: -1.29; to: -0.50; radius: 0.030; count: 2; step: "0,0,0.058" }

@@ -34,8 +34,8 @@ ModelScene {
                     { out: -0.011, soft: 0.007, round: 0.01, outline: [-1.112,-0.172, -0.205,-0.190, -0.165,-0.255, -0.165,-0.6, -1.112,-0.6] }, // and below
                     // the magazine's well
                     { out: -0.014, soft: 0.006, round: 0.02, outline: [-0.125,-0.255, -0.075,-0.345, -0.010,-0.372, 0.60,-0.372, 0.60,-0.225, -0.09,-0.225] },
-                    { out: -0.022, soft: 0.012, round: 0.018, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // for the fingers,
-                    { out: -0.018, soft: 0.010, round: 0.014, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // and the thumb
+                    { out: -0.022, soft: 0.012, round: 0.018, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // the grip's hollow for the fingers
+                    { out: -0.018, soft: 0.010, round: 0.014, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // the hollow for the thumb
                     { out: -0.024, soft: 0.014, round: 0.025, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
             }
             // closes it above
@@ -68,7 +68,7 @@ ModelScene {
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] }
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
             Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
-            Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
+            Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // the cover's catch
         }
         Node {
             id: handle
@@ -168,9 +168,9 @@ ModelScene {
             Pin { material: "steel"; x: takedown.x; z: takedown.z
                 profile: [0.140,0, 0.140,0.017, 0.1475,0.017, 0.1495,0.014, 0.1495,0.008, 0.1455,0.006, 0.1455,0] }
         }
-        TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
-        TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
-        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.On }        // the butt plate
+        TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch
+        TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // holds the hammer pack
+        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.On }        // holds the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; wide: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
         DrivenPlate { by: magazineCatch.touchedDown || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06

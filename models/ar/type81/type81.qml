@@ -16,14 +16,14 @@ ModelScene {
         // guides the magazine
         Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.03,-0.10, 0.03,-0.02, 0.33,-0.02, 0.33,-0.10]; out: -0.012; soft: 0.018 }
         Pressed { y: -0.092; line: [0.47,0.020, 0.93,0.020]; width: 0.052; out: 0.016; soft: 0.018 } // a rib stiffens the sheet
-        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
-        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
+        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // rivets of the rear block
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the hammer's axis
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the trigger's
         // breech and feed ramp
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] }
-        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
-        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
+        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor behind the magazine
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // floor ahead of the magazine
         // rear block: behind its ledge sits the spring
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }
         Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
@@ -169,7 +169,7 @@ ModelScene {
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
-        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it,
+        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55

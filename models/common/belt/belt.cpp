@@ -189,8 +189,8 @@ private:
     }
     const BeltEnd *m_end = nullptr;
     enum { Still, Home, Back } m_stroke = Still; // of the bolt, as far as the belt moves with it
-    float m_toTray = 0; // how far the next round is from its place in the tray, in links,
-    float m_startsBackFrom = 0; // and how far it was as the bolt last started back
+    float m_toTray = 0; // how far the next round is from its place in the tray, in links
+    float m_startsBackFrom = 0; // how far it was from there as the bolt last started back
     RoundsPath m_pathOver, m_pathOut;
     std::vector<Node *> m_trail; // the empty links, the last emptied first
     int m_emptied = 0;

@@ -83,7 +83,7 @@ private:
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_wasThrough = false; // the trigger was pulled through in the last update pass
-    bool m_isLaidOut = false; // and must be once more: its sears have not seen yet where triggers and safeties stand
+    bool m_isLaidOut = false; // it must be laid out once more: its sears have not seen yet where triggers and safeties stand
     bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
     bool m_isHeld = false; // a finger held it in the last update pass
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go

@@ -46,9 +46,9 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(float, givesWay, 0.1f) // share of the first stretch by which the part jumps when it leaves home
     SCENE_OPTION(float, stopsAt, 0) // share of the first stretch at which the part stops while it can't close; at least givesWay
     // --- what a finger can do with it ---
-    SCENE_WHEN(freeWhen, true) // the part can leave its place, and go back there, only while this holds,
-    SCENE_WHEN(leavesWhen, true) // leave it only while this holds, too: fingers can't take it else,
-    SCENE_WHEN(fitsWhen, true) // and go back only while this holds, too
+    SCENE_WHEN(freeWhen, true) // the part can leave its place, and go back there, only while this holds
+    SCENE_WHEN(leavesWhen, true) // for leaving, this must hold, too: else fingers can't take the fitted part
+    SCENE_WHEN(fitsWhen, true) // for going back, this must hold, too
     SCENE_WHEN(closesWhen, true) // the part can close completely only while this holds
     SCENE_OPTION(bool, covers,
                  false) // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little

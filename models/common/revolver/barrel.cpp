@@ -7,8 +7,8 @@ class Barrel : public Chamber {
     SCENE_PART(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber
     SCENE_PART(BulletFired *, bullet)
-    SCENE_WHEN(ejects, false) // the ejector throws as this begins to hold, once each time that the barrels were closed,
-    SCENE_WHEN(sets, true) // if this held as they closed
+    SCENE_WHEN(ejects, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
+    SCENE_WHEN(sets, true) // the ejector throws only if this held as the barrels closed
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
     SCENE_TELLS(float, standing, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech

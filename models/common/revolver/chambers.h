@@ -62,8 +62,8 @@ class Chambers : public Chamber {
     SCENE_OPTION(bool, firingLoaded, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
-    SCENE_WHEN(renewsWhen, false) // cases lying about become whole rounds as this begins to hold; default: when the chambers open or close,
-    SCENE_OPTION(int, renewsFrom, 1) // but only when there are at least this many fired cases
+    SCENE_WHEN(renewsWhen, false) // cases lying about become whole rounds as this begins to hold; default: when the chambers open or close
+    SCENE_OPTION(int, renewsFrom, 1) // cases become whole rounds only when at least this many are fired
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seat, 0.15f) // radius within which a round finds its way into a chamber

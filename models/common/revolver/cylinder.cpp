@@ -9,8 +9,8 @@ class Cylinder : public SlidingPart {
     SCENE_PART(Chambers *, chambers)
     SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
-    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does,
-    SCENE_OPTION(bool, turnsBack, false) // or only against it
+    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
+    SCENE_OPTION(bool, turnsBack, false) // a finger can turn it only against that direction
     SCENE_TELLS(float, turned, m_past) // share of its way to the next chamber
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer

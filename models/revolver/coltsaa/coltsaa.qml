@@ -53,9 +53,9 @@ ModelScene {
             ScrewHead { material: "royalblue"; x: screw.x; z: screw.z; r: screw.r; wall: 0.085; shank: 0.085; tall: 0.010 }
             ScrewHead { material: "royalblue"; x: screw.x; z: screw.z; r: screw.r; wall: -0.085; shank: 0.085; tall: 0.010 }
         }
-        FrameScrew { x: 0.40; r: 0.024 } // the trigger's,
-        FrameScrew { x: 0.20; r: 0.020 } // the stop's
-        FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // and the hammer's
+        FrameScrew { x: 0.40; r: 0.024 } // the trigger's screw
+        FrameScrew { x: 0.20; r: 0.020 } // the stop's screw
+        FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // the hammer's screw
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.018; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         // the mainspring, a single leaf
@@ -103,7 +103,7 @@ ModelScene {
         }
         Node {
             id: barrelTube; material: "royalblue" // houses the ejector rod
-            Rod { material: "engraved"; axis: -0.1259; middle: -0.1666; from: -0.16; to: -1.165; radius: 0.008 } // in its slot the head slides
+            Rod { material: "engraved"; axis: -0.1259; middle: -0.1666; from: -0.16; to: -1.165; radius: 0.008 } // the slot in which the rod's head slides
             Lathe { axis: -0.0967; middle: -0.1331; profile: [-0.132,0.030, -0.132,0.050, -1.225,0.050, -1.245,0.042, -1.245,0.030] }
             Block { width: 0.05; middle: -0.10; bevel: 0.01; corners: [-1.10,-0.08, -1.02,-0.045] }
             ScrewHead { x: -1.06; z: -0.0967; wall: -0.180; r: 0.019; shank: 0.02; tall: 0.005 }

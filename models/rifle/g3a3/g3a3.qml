@@ -11,8 +11,8 @@ ModelScene {
             id: body
             component Shell: Sheet { thickness: 0.015; round: 0.05 }
             Shell { from: -0.72; to: 0.97; path: [-0.03,0.153, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
-            Shell { from: -0.72; to: 0.97; path: [-0.095,0.08, -0.065,0.145, -0.03,0.153] } // above the port,
-            Shell { from: -0.72; to: 0.97; path: [-0.086,-0.115, -0.090,-0.03] }             // below it,
+            Shell { from: -0.72; to: 0.97; path: [-0.095,0.08, -0.065,0.145, -0.03,0.153] } // above the port
+            Shell { from: -0.72; to: 0.97; path: [-0.086,-0.115, -0.090,-0.03] }             // below the port
             component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
             BesidePort { from: -0.72; to: -0.42 }
             BesidePort { from: -0.06; to: 0.97 }

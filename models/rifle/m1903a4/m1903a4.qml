@@ -165,7 +165,7 @@ ModelScene {
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
-        Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
+        Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // its third lug
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.215; ball: 0.051 } // it passes the telescope
         DrivenRod { // what does not turn with the handle

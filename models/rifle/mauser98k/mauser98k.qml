@@ -71,8 +71,8 @@ ModelScene {
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             // upper band
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] }
-            Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod,
-            Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // and its rail
+            Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod
+            Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // the bayonet's rail
             // lower one
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] }
             Block { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; corners: [-2.27,-0.065, -1.77,-0.040] } // one long spring holds both
@@ -170,7 +170,7 @@ ModelScene {
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
-        Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // and the third
+        Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // its third lug
         Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         BentHandle { x: 1.025; out: 0.163; length: 0.183; ball: 0.055 }
         DrivenRod { // what does not turn with the handle

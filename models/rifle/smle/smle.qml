@@ -183,7 +183,7 @@ ModelScene {
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
-        Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // and this the other
+        Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // the other lug
         Lathe { profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
         BentHandle { x: 0.955; falls: 22; out: 0.126; bent: 68; length: 0.14 } // close to the wood
         Driven { // what does not turn with the handle

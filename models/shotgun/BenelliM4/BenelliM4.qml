@@ -242,8 +242,8 @@ ModelScene {
                 -0.48,0.084, -0.30,0.104]
             cuts: [-0.20,0.119,0, -0.20,0.119,1, -0.945,0.098,0]
         }
-        Sheet { from: 0.196; to: 0.214; thickness: 0.036; round: 0.05; path: guard.shell(0.82) } // closed against the receiver,
-        Sheet { from: -0.93; to: -0.915; thickness: 0.03; round: 0.05; path: guard.shell(0.74) } // and in front
+        Sheet { from: 0.196; to: 0.214; thickness: 0.036; round: 0.05; path: guard.shell(0.82) } // closed against the receiver
+        Sheet { from: -0.93; to: -0.915; thickness: 0.03; round: 0.05; path: guard.shell(0.74) } // closed in front
         // rough where the hand lies
         Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03
             outline: [-0.86,-0.062, -0.870,0.010, -0.845,0.026, -0.33,0.026, -0.290,0.006, -0.290,-0.054, -0.33,-0.080, -0.82,-0.080] }

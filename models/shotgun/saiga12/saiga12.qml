@@ -18,8 +18,8 @@ ModelScene {
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
         // breech and feed ramp
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] }
-        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
-        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
+        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor behind the magazine
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // floor ahead of the magazine
         // rear block: behind its ledge sits the spring
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }
         Pin { x: 0.45; z: -0.07; radius: 0.013; length: 0.196 } // the hammer's axis
@@ -54,7 +54,7 @@ ModelScene {
             Block { width: 0.08; bevel: 0.004; corners: [-0.222,0.235, -0.20,0.257] }
             Lathe { axis: 0.02; profile: [-2.89,0.05, -2.89,0.070, -2.73,0.070, -2.73,0.05] }
             Extrusion { width: 0.05; bevel: 0.008; round: 0.008; outline: [-2.880,0.07, -2.866,0.160, -2.815,0.160, -2.742,0.105, -2.735,0.07] } // a ramp
-            Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
+            Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // the ramp's blade
         }
         Node {
             id: gasPort; material: "nitrided"
@@ -157,8 +157,8 @@ ModelScene {
         tableAt: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Off
-        RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
-        RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
+        RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
+        RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.46,0,0.20" } // past the spring's end its rear turns up
         freeWhen: spring.Off; fitsWhen: bolt.On && !hammer.Fallen // it would else meet the hammer
         jumpsOff: true // a shot without the spring

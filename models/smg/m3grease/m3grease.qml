@@ -19,7 +19,7 @@ ModelScene {
                 outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]
                 hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] }
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
-            Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // and another where the halves close behind
+            Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // another ridge, where the halves close behind
             // the channel along which the stock slides
             Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010; soft: 0.010 }
             // the barrel's bushing is spot-welded in
@@ -47,8 +47,8 @@ ModelScene {
         Extrusion { width: 0.014; bevel: 0.004; round: 0.02
             outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615,
                 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] }
-        Block { material: "engraved"; width: 0.098; bevel: 0.002; round: 0.03; corners: [0.358,-0.6215, 0.518,-0.610] } // open below,
-        Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // with the oiler's cap in it
+        Block { material: "engraved"; width: 0.098; bevel: 0.002; round: 0.03; corners: [0.358,-0.6215, 0.518,-0.610] } // open below
+        Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // the oiler's cap
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
         MagazineCatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
@@ -58,8 +58,8 @@ ModelScene {
             startsOpen: true; opens: !bolt.On || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "179,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge,
-            Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // rolled round a pin
+            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
+            Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // the hinge is rolled round a pin
             Node { // it leans back, its inside turned up
                 position: "0,-0.05,0.117"; angles: "-28,0,0"
                 // thin, and bent to the tube on which it lies when shut

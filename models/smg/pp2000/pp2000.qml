@@ -41,8 +41,8 @@ ModelScene {
                 material: "engraved"; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748
                 Pin { material: "blued"; x: axle.x; z: -0.005; bevel: 0.005; radius: 0.0135; length: 0.1770 }
             }
-            Axle { x: 0.30 } // of the hammer,
-            Axle { x: -0.12 } // and of the trigger
+            Axle { x: 0.30 } // the hammer's pin
+            Axle { x: -0.12 } // the trigger's pin
             Axle { x: -0.77 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
         }

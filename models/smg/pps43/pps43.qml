@@ -22,8 +22,8 @@ ModelScene {
                 0.07,0.011, 0.415,0.011, 0.415,0.049, -0.315,0.049, -0.315,0.011, 0.0,0.011, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
             port: [[-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]] } // through the notch in the handle's slot the bolt comes out
         Pressed { y: 0.088; line: [-0.60,0.015, 0.70,0.015]; width: 0.045; out: 0.009; soft: 0.014 } // stiffening rib
-        Pressed { y: 0.088; bothSides: true; line: [-0.80,0.045]; width: 0.034; soft: 0.012; count: 2; step: "0.025,0,-0.075" } // rivets hold the breech block,
-        Pressed { y: 0.088; bothSides: true; line: [-1.85,0.062]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0.05,0,0" } // spot welds the sight
+        Pressed { y: 0.088; bothSides: true; line: [-0.80,0.045]; width: 0.034; soft: 0.012; count: 2; step: "0.025,0,-0.075" } // rivets hold the breech block
+        Pressed { y: 0.088; bothSides: true; line: [-1.85,0.062]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0.05,0,0" } // spot welds hold the sight
         // and the guides of the bolt
         Pressed { y: 0.088; bothSides: true; line: [-0.70,-0.052]; width: 0.020; out: -0.003; soft: 0.007; count: 6; step: "0.26,0,0" }
         Pressed { y: 0.088; bothSides: true; line: [0.84,-0.03]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0,0,0.04" } // and the rear wall

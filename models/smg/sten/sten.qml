@@ -25,8 +25,8 @@ ModelScene {
         Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
         Rod { from: -0.205; to: 0.555; axis: -0.069; middle: 0.059; radius: 0.009; bothSides: true } // its weld
-        Marking { text: "R"; x: 0.105; z: -0.14; y: 0.0605; height: 0.030 } // the selector pushed in from here: single shots,
-        Marking { text: "A"; x: 0.105; z: -0.14; y: -0.0605; height: 0.030 } // from there: automatic
+        Marking { text: "R"; x: 0.105; z: -0.14; y: 0.0605; height: 0.030 } // the selector pushed in from here: single shots
+        Marking { text: "A"; x: 0.105; z: -0.14; y: -0.0605; height: 0.030 } // pushed in from there: automatic
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes

@@ -29,7 +29,7 @@ ModelScene {
             Block { width: 0.12; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
             Block { material: "engraved"; width: 0.004; middle: 0.0775; bevel: 0; corners: [-1.02,0.068, -0.41,0.106] } // the dark behind the handle's channel
             Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
-            SlideBody { // and magazine well, stiffened below
+            SlideBody { // the magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
                 outline: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43, -0.490,-0.45, -0.515,-0.30, -0.545,-0.20, -0.565,-0.10]
                 cuts: [-0.558,0.074,-0.14, -0.490,0.074,-0.45, -0.475,0.104,-0.284]

@@ -49,8 +49,8 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9
                 step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
-            Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // bosses for the axles of safety
-            Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // and selector
+            Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // boss for the safety's axle
+            Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // boss for the selector's axle
             Pressed { checkered: true; y: 0.086; bothSides: true; out: 0.0015; round: 0.03; outline: body.palm } // rough where the palm lies
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.011; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
@@ -149,9 +149,9 @@ ModelScene {
                 outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
             Node { id: nose; position: Qt.vector3d(-0.025, rear.y, -0.11) }
         }
-        RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again,
-        RearSear { id: searSingle; y: -0.035; by: selector.Single && trigger.pulled > 0.4 } // keeps it after a single shot, until the trigger is let go,
-        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.falls > 1 } // and after the second of a burst
+        RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again
+        RearSear { id: searSingle; y: -0.035; by: selector.Single && trigger.pulled > 0.4 } // keeps it after a single shot, until the trigger is let go
+        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.falls > 1 } // keeps it after the second shot of a burst
         Spring { position: "0.14,0,-0.085"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
         UprightCoil { position: "-0.025,0.035,-0.11"; height: 0.05; pressedBy: searAuto.nose }
         UprightCoil { position: "-0.025,-0.035,-0.11"; height: 0.05; pressedBy: searSingle.nose }

@@ -213,7 +213,7 @@ ModelScene {
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
-        FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // and go in again
+        FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
         fittedAt: "0.62,0,0"; Stretch { to: "1.67,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"
