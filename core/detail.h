@@ -8,7 +8,7 @@
 class GameController;
 
 // A field for a sound clip. Its default is the clip of the same name.
-#define SOUND_FIELD(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
+#define SOUND_OPTION(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
 
 // The states of a part, from 0 on. Conditions in scenes use these names: `bolt.Closed`.
 #define SCENE_STATES(...) \

@@ -38,7 +38,7 @@ private:
     void changeState(int next);
     void becomeLoose();
     void layOnTable();
-    void lieDown();
+    void turnAsLaid();
     int m_takenIn = 0; // m_state when the finger took it
     float m_carriedBy = 0; // how far the finger has carried it from where it lay, in units
 };

@@ -11,7 +11,7 @@ public: \
     Type name{};
 
 // or one that is computed from the game.
-#define SHOWS(Type, name, value) \
+#define COMPUTED(Type, name, value) \
     Q_PROPERTY(Type name READ name NOTIFY changed) \
 public: \
     Type name() const { return value; }
@@ -22,32 +22,32 @@ class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
-    SHOWS(bool, isRunning, game->isRunning())
-    SHOWS(bool, isTimerShown, game->isTimed())
-    SHOWS(float, penalty, game->penalty) // s
-    SHOWS(bool, isAssembled, game->fieldStripState == GameController::all_attached)
-    SHOWS(bool, isDisassembled, game->fieldStripState == GameController::all_detached)
+    COMPUTED(bool, isRunning, game->isRunning())
+    COMPUTED(bool, isTimerShown, game->isTimed())
+    COMPUTED(float, penalty, game->penalty) // s
+    COMPUTED(bool, isAssembled, game->fieldStripState == GameController::all_attached)
+    COMPUTED(bool, isDisassembled, game->fieldStripState == GameController::all_detached)
     SHOWN(QString, text)
-    SHOWS(bool, isTutorial, game->isTutorial())
-    SHOWS(bool, isFiring, game->gameMode == GameController::firing)
-    SHOWS(bool, hasWater, isFiring() && game->firesUnderWater)
-    SHOWS(int, transparentLevel, game->transparentLevel)
-    SHOWS(int, timeScaleLevel, game->timeScaleLevel)
-    SHOWS(int, waterLevel, game->waterLevel)
+    COMPUTED(bool, isTutorial, game->isTutorial())
+    COMPUTED(bool, isFiring, game->gameMode == GameController::firing)
+    COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
+    COMPUTED(int, transparentLevel, game->transparentLevel)
+    COMPUTED(int, timeScaleLevel, game->timeScaleLevel)
+    COMPUTED(int, waterLevel, game->waterLevel)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
-    SHOWS(bool, isPaused, game->gameState == GameController::paused)
-    SHOWS(bool, isLost, game->gameState == GameController::game_over)
-    SHOWS(bool, isLessonDone, game->gameState == GameController::win && game->isTutorial())
-    SHOWS(bool, hasResult, game->gameState == GameController::win && !game->isTutorial())
+    COMPUTED(bool, isPaused, game->gameState == GameController::paused)
+    COMPUTED(bool, isLost, game->gameState == GameController::game_over)
+    COMPUTED(bool, isLessonDone, game->gameState == GameController::win && game->isTutorial())
+    COMPUTED(bool, hasResult, game->gameState == GameController::win && !game->isTutorial())
     SHOWN(bool, isNewRecord)
-    SHOWS(QString, time, inSeconds(game->roundedTimer()))
-    SHOWS(QString, penaltyTime, inSeconds(game->penalty))
-    SHOWS(QString, result, inSeconds(total()))
+    COMPUTED(QString, time, inSeconds(game->roundedTimer()))
+    COMPUTED(QString, penaltyTime, inSeconds(game->penalty))
+    COMPUTED(QString, result, inSeconds(total()))
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
-    SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !isPaused())
+    COMPUTED(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !isPaused())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }
     void onFrame() override;

@@ -11,7 +11,7 @@ void poseForIcon(Scene &scene)
     for (Node *node : scene.nodes) node->onPortrait();
 }
 
-void layDown(Scene &scene)
+void restOnTable(Scene &scene)
 {
     Node &weapon = *scene.find<GameController>()->rootDetail;
     weapon.setWorldPose(restingPose(visibleCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());

@@ -3,7 +3,7 @@
 #include "gamecontroller.h"
 
 void poseForIcon(Scene &scene); // assembled and loaded, with nothing beside it
-void layDown(Scene &scene); // lays the weapon on the table, on what it really rests on
+void restOnTable(Scene &scene); // lays the weapon on the table, on what it really rests on
 
 // The camera's position for a picture.
 struct Standpoint {

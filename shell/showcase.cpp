@@ -48,7 +48,7 @@ void Showcase::loadModel()
     m_scene = openModel(m_model);
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
-        layDown(*m_scene);
+        restOnTable(*m_scene);
         hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;
         m_away = SlideFrom;

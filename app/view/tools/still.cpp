@@ -102,7 +102,7 @@ int main(int argc, char **argv)
     window.show();
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the running game would change this again
-        layDown(*scene);
+        restOnTable(*scene);
         const auto [low, high] = visibleBounds(*scene);
         // long weapons lie from corner to corner
         const float slender = (high.x() - low.x()) / (high.z() - low.z()), aside = std::clamp(6 * slender - 10, 15.0f, 30.0f);

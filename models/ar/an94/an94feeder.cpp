@@ -11,7 +11,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     SCENE_WHEN(rams, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == MagazineFeed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
-    SOUND_FIELD(soundBlocked)
+    SOUND_OPTION(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int state() const override { return filled() == 1; }
     bool isPartOfItsOwn() const override { return true; }

@@ -7,7 +7,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
     SCENE_OPTION(QString, soundIn, "roundsIn")
-    SOUND_FIELD(soundOut)
+    SOUND_OPTION(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
     bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen() || isShotEmpty()); }

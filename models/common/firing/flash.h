@@ -11,10 +11,10 @@ class Flash : public Detail { // its effects appear at the muzzle
     SCENE_OPTION(Particles *, atChamber, nullptr)
     SCENE_SHARE(loudness, true) // volume of its sounds
     SCENE_WHEN(muffled, false) // while this holds, it fires as with a silencer
-    SOUND_FIELD(soundDefault)
-    SOUND_FIELD(soundMuzzle)
-    SOUND_FIELD(soundSilent)
-    SOUND_FIELD(soundChamber)
+    SOUND_OPTION(soundDefault)
+    SOUND_OPTION(soundMuzzle)
+    SOUND_OPTION(soundSilent)
+    SOUND_OPTION(soundChamber)
 public:
     enum Kind { Default, Muzzle, Silencer }; // bare muzzle; muzzle with a brake; with a silencer, or under water
     Flash() { layer = Untouchable; }

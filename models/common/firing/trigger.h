@@ -18,7 +18,7 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
-    SOUND_FIELD(soundPushed)
+    SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
 

@@ -44,8 +44,8 @@ class Carrier : public SlidingPart {
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just run home against a loose barrel
-    SOUND_FIELD(soundFront)
-    SOUND_FIELD(soundBack)
+    SOUND_OPTION(soundFront)
+    SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back) // Back: at its first front stop or behind it; without one behind 0.6
     Carrier() { freeWhen = false; } // it comes off only where the scene says when

@@ -15,8 +15,8 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
     SCENE_VALUE(float, open, 0) // 0 .. 1
     SCENE_TELLS(float, folded, 1 - open)
-    SOUND_FIELD(soundOpen)
-    SOUND_FIELD(soundClose)
+    SOUND_OPTION(soundOpen)
+    SOUND_OPTION(soundClose)
     SCENE_STATES(Folded, Open)
     void onClick() override // too short to press it all the way
     {

@@ -71,8 +71,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---
     SCENE_OPTION(QString, soundUnlock, {}) // played when the part leaves home
-    SOUND_FIELD(soundOut)
-    SOUND_FIELD(soundIn)
+    SOUND_OPTION(soundOut)
+    SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, {})
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end

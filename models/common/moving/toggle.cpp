@@ -28,7 +28,7 @@ class Toggle : public DetailFixed {
     Q_PROPERTY(int notch MEMBER m_state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // its position, counted in notches; 1.5: half way between the second and the third
     SCENE_TELLS(bool, dragged, fingerWay().length() > 0.03f) // this is no click: `handsTo: bolt; handsWhen: safety.dragged`
-    SOUND_FIELD(soundToggle)
+    SOUND_OPTION(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
 public:

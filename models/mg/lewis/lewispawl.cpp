@@ -8,7 +8,7 @@ class LewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a t
     SCENE_PART(Node *, tooth) // where that stops the rod
     SCENE_WHEN(lifted, false)
     SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
-    SOUND_FIELD(soundTooth)
+    SOUND_OPTION(soundTooth)
     SCENE_STATES(Lifted, Holding)
 protected:
     void afterOnAllAttach() override { m_state = Lifted, wound = 0; }
