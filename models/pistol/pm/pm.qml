@@ -105,6 +105,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
             Step { name: "guard open"; now: guard.Open }

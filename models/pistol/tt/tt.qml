@@ -260,7 +260,8 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed }
+            still: feed.Empty
+            Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
             Step { brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
             Step { brings: slide.Off; whatever: bushing }

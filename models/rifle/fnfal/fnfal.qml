@@ -265,7 +265,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }
             Step { brings: lower.Open; handles: [takedownLever, lower] }

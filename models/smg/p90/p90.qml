@@ -246,7 +246,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }
             Step { brings: receiver.Off; handles: [receiverLock, receiver] }

@@ -167,6 +167,7 @@ KalashnikovAction {
     MagazineGun {
         whole: brake.On || silencer.On
         TakeApart {
+            still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
             Step { brings: brake.Off }

@@ -253,6 +253,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }

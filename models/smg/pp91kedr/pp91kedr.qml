@@ -259,6 +259,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
+            still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { brings: cover.Off }

@@ -278,7 +278,8 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { brings: magazine.Off }
+            still: feed.Empty
+            Step { brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { brings: ramrod.Off }
             Step { brings: lower.Open; handles: [lowerLock, lower] }

@@ -355,7 +355,7 @@ ModelScene {
     Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }
     MagazineGun {
         TakeApart {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
             Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: boltPusher }
             Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
