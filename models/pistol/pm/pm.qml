@@ -110,7 +110,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
             Step { name: "guard open"; now: guard.Open }
             Step { brings: slide.Off; now: guard.Closed }
-            Step { brings: recoil.Off }
+            Step { brings: recoil.Off; still: guard.Closed }
         }
         PutTogether {
             Step { brings: recoil.On; whatever: guard }
