@@ -252,7 +252,7 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: barrel.On && bolt.On }
+            Step { brings: barrel.On && bolt.On; judgedWhen: bolt.On && barrel.Off }
             Step { brings: recoilGuide.On && firingPin.On }
             Step { brings: slide.On && slideStop.On }
             Step { brings: magazine.On }
