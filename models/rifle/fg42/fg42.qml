@@ -347,7 +347,8 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            still: feed.Empty
+            Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
