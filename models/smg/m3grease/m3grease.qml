@@ -179,7 +179,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; barrelHeld: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
-        FrontStop { on: pawl; when: crank.touchedDown }
+        FrontStop { on: pawl; when: crank.touchedDown && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
         fittedAt: "-0.35,0,0"; Stretch { to: "-1.65,0,0" }
         freeWhen: barrel.Off && lower.Off && !magazine.On
