@@ -2,6 +2,7 @@
 #include "models/common/feeding/magazine.h"
 
 // The free end of a belt in a box or drum. Lifted out of the open feed it slips back into the box; drawn up out of that, into the feed.
+// Fingers can take it anywhere at the box: one that goes down draws the box off.
 class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     Q_OBJECT
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
@@ -27,7 +28,9 @@ protected:
     }
     void onCheckState() override
     {
-        if (touchedDown && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
+        constexpr float Down = -0.05f; // units
+        if (m_state == Stowed && fingerWay().z() < Down) handFingerTo(static_cast<Detail *>(parentNode()));
+        else if (touchedDown && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:
     bool isShotEmpty() const // firing has emptied its box: there is nothing to lay into the feed

@@ -329,6 +329,7 @@ ModelScene {
             leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
+            TouchBox { position: "-0.145,0,-0.60"; size: "0.60,0.50,0.70" }
             LinkBelt {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next

@@ -307,7 +307,7 @@ ModelScene {
             locked: !mag.On
             leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
-            TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
+            TouchBox { position: "0.22,0,-0.61"; size: "0.44,0.86,0.80" }
             Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth
             LinkBelt {
                 id: rounds
