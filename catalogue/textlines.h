@@ -142,10 +142,11 @@ enum TextLine {
     StandsOpen = 93,
     NotCocked = 97,
     NothingToFire = 99,
+    NoBeltInFeed = 111,
 
     MagazineIsFull = 75, // firing: it has been filled, or a round was brought to it in vain
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 111;
+constexpr int Count = 112;
 }

@@ -18,10 +18,12 @@ void Trigger::afterOnAllAttach()
 int Trigger::whyNot() const
 {
     bool isSafe = false, isOpen = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
+    int nothing = Texts::NothingToFire;
     for (const Detail *part : std::as_const(game->details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
+        if (part->inherits("Belt")) nothing = Texts::NoBeltInFeed;
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) (carrier->caught ? isCocked : isFallen) = true; // an open bolt
         else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
@@ -32,11 +34,11 @@ int Trigger::whyNot() const
             isShotEmpty &= chamber->isShotEmpty();
         }
     }
-    if (isShotEmpty) return Texts::NothingToFire;
+    if (isShotEmpty) return nothing;
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;
-    return !isEmpty && (blocked() || disconnectsWhen()) ? -1 : Texts::NothingToFire;
+    return !isEmpty && (blocked() || disconnectsWhen()) ? -1 : nothing;
 }
 
 void Trigger::onTaken()
