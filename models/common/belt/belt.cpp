@@ -212,6 +212,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_TELLS(float, fed, isOn() && (!end || end->state() == BeltEnd::Laid) && carrier->isOn() ? Curve::of(led).at(carrier->back()) : 0)
 public:
     Belt() { startsWith = 20; }
+    Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }
     void prepare(bool fires) override
     {
         Magazine::prepare(fires);

@@ -1,6 +1,7 @@
 // Magazines that come off: straight down, or rocked about their front edge, as the scene's stretches say. They take their rounds along, and
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
+#include "catalogue/textlines.h"
 #include "magazinefeed.h"
 #include "models/common/scene/prop.h"
 #include "models/common/moving/twoseatpart.h"
@@ -24,6 +25,7 @@ public:
     {
         if (contact.other == ammoBox) fill();
     }
+    virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     virtual void prepare(bool fires); // for the game that begins: the ammunition box, too, is there only in firing mode
     bool isReloadOnDetach = false; // it can be filled: in firing mode
 

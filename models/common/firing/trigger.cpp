@@ -2,6 +2,7 @@
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
 #include "hammer.h"
+#include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 
 SCENE_TYPE(Trigger)
@@ -17,15 +18,15 @@ void Trigger::afterOnAllAttach()
 // Why a pull fires nothing now, as a text for the user; -1: none of these reasons. In every scene a safety that is on is called Safe.
 int Trigger::whyNot() const
 {
-    bool isSafe = false, isOpen = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
-    int nothing = Texts::NothingToFire;
+    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
+    Texts::TextLine nothing = Texts::NothingToFire;
     for (const Detail *part : std::as_const(game->details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (part->inherits("Belt")) nothing = Texts::NoBeltInFeed;
+        if (const auto *magazine = qobject_cast<const Magazine *>(part)) nothing = magazine->howToLoad();
         isSafe |= part->states().value("Safe").accepts(part->state());
-        if (carrier && carrier->fires) (carrier->caught ? isCocked : isFallen) = true; // an open bolt
+        if (carrier && carrier->fires) isOpenBolt = (carrier->caught ? isCocked : isFallen) = true;
         else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
         if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
@@ -38,7 +39,7 @@ int Trigger::whyNot() const
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;
-    return !isEmpty && (blocked() || disconnectsWhen()) ? -1 : nothing;
+    return isEmpty && !isOpenBolt ? nothing : -1; // an open bolt takes its round along
 }
 
 void Trigger::onTaken()
