@@ -47,7 +47,8 @@ class Carrier : public SlidingPart {
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
-    SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back) // Back: at its first front stop or behind it; without one behind 0.6
+    // Leaving and AlmostOut: on its first and its second stretch. Back: at its first front stop or behind it; without one behind 0.6
+    SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
     Carrier() { freeWhen = false; } // it comes off only where the scene says when
     std::vector<Pose> ends() const override { return DetailDetachable::ends(); }
     int state() const override { return isOn() ? m_stands : m_state; }
