@@ -35,7 +35,7 @@ ModelScene {
 
         Release {
             id: silencerCoverBtn; frees: silencerCover
-            locked: !silencerCover.On || !silencer.Off || !slide.Off
+            locked: !silencerCover.On || !silencer.Off
             position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1
                 outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222,
@@ -69,11 +69,11 @@ ModelScene {
         Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
 
-    DrawnPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
+    DrawnPart { // the casing round the barrel, drawn off to the rear
         id: silencerCover
         tableAt: "-0.1,0,1.2"; mass: 0.2
         fittedAt: "-0.68,0,0"; drawnTo: "0.40,0,0"
-        locked: silencerCover.On && !silencerCover.touchedDown; leavesWhen: silencer.Off && slide.Off; fitsWhen: slide.Off; pushedHome: !slide.Off
+        locked: silencerCover.On && !silencerCover.touchedDown; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
