@@ -127,8 +127,8 @@ ModelScene {
         tableAt: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
-        Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Stays }
-        pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed
+        Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Nearer }
+        pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed; pushedHome: barrel.Lifting && barrel.out < 0.5
         leavesWhen: slideLock.Open && slide.Closed; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty
         closesWhen: slideLock.touchedDown || slideLock.Closed
         sounds: "latchHeavy"
