@@ -178,7 +178,7 @@ ModelScene {
         tableAt: "-1.0,-0.12,0.62"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
-        Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Stays }
+        Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Off }
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
