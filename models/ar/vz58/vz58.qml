@@ -222,7 +222,7 @@ ModelScene {
         tableAt: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10" }
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
         sounds: "metal"
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
