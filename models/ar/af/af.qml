@@ -212,7 +212,7 @@ ModelScene {
         tableAt: "1.25,-0.05,0.85"; mass: 0.12
         fittedAt: "-0.95,0,0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Stays }
+        Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Nearer }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
