@@ -178,7 +178,7 @@ ModelScene {
         tableAt: "0.50,0,1.50"; mass: 0.02; seat: 0.2
         fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
-        Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
+        Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Off }
         freeWhen: barrel.Off
         sounds: "latchLight"
         Block { visible: false; width: 0.11; corners: [0.28,-0.175, 0.45,-0.085] } // what lies on the table
