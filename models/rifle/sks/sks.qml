@@ -45,7 +45,7 @@ ModelScene {
             Toggle {
                 id: coverLock
                 locked: !cover.On || carrier.thrownBack
-                position: "0.57,-0.09,0.035"; apart: 1
+                position: "0.57,-0.09,0.035"; apart: 1; clicksAt: 0.2
                 Notch { name: "Closed"; at: 50 }
                 Notch { name: "Open"; at: 140 }
                 soundToggle: "latchLight"
@@ -217,7 +217,7 @@ ModelScene {
         tableAt: "-2.2,0,-0.9"; mass: 0.1
         fittedAt: "1.48,0,-0.35"; seat: 0.1
         Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
-        Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.04 } // on its spring: from there one draws it
+        Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.01 } // on its spring, at once: from there one draws it
         Stretch { to: "2.07,0,-0.35"; drag: "0.15,0,0"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
@@ -239,10 +239,13 @@ ModelScene {
         TouchBox { position: "-2.20,0,-0.04"; size: "1.30,0.10,0.07" }
     }
 
-    DrawnPart {
+    SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "0.32,0,0.12"; drawnTo: "0.81,0,0.20"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; stays: !recoilSpring.On }
+        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
+        pushedOut: recoilSpring.On && coverLock.Open && coverLock.at < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
