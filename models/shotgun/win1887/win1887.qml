@@ -100,7 +100,7 @@ ModelScene {
         tableAt: "0.0,-0.05,1.5"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: carriers.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
         fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.touchedDown
