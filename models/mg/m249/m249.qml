@@ -62,7 +62,7 @@ ModelScene {
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Outward }
-        Stretch { to: "1.32,0,-0.58"; when: gripPin.Out }
+        Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
@@ -217,7 +217,10 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
-        PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On } // holds it on the rod
+        PushedPin { // holds it on the rod
+            id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On
+            TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" }
+        }
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
@@ -244,7 +247,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Off }
+        Stretch { to: "2.35,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
@@ -430,7 +433,7 @@ ModelScene {
         fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,-0.15"; byItself: true; time: 0.1; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         blownOffWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
@@ -442,6 +445,7 @@ ModelScene {
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
+            TouchBox { position: "-1.97,0,-0.15"; size: "0.14,0.20,0.20" }
         }
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
