@@ -125,22 +125,23 @@ ModelScene {
         id: magazineFloor
         tableAt: "0.5,-0.125,-1.15"; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
-        leavesWhen: rounds.Empty // their spring would press against it
+        locked: magazineFloor.On && !magazineFloor.touchedDown; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
-        latches: [floorLatch]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
-        Piece {
-            id: floorLatch
-            position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
-            Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
-        }
+    }
+    Release { // shows in a hole of the floor plate
+        id: floorLatch; frees: magazineFloor
+        locked: !magazineFloor.On; handsWhen: rounds.Empty; staysIn: magazineFloor.Sliding
+        position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
+        Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
+        TouchBox { position: "0.79,0,-0.275"; size: "0.16,0.14,0.06" }
     }
 
     Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving // the bolt slides along it
         position: "0.83,0.09,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
@@ -290,7 +291,7 @@ ModelScene {
         TakeApart {
             Step { brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]
-                handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+                handles: [bolt, boltStop, floorLatch, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
             Step { brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
