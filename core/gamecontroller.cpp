@@ -187,7 +187,7 @@ void GameController::judge(int step)
             .arg(isDetaching() ? "detach" : "attach")
             .arg(step + 1)
             .arg(rule.name, isRight ? "done" : (isLost ? "over, " : "0.5 s penalty, ") + fault));
-    if (isLost) return gameOver();
+    if (isLost) return loseGame();
     if (!isRight) addPenalty();
     m_isJudged[step] = true; // also a wrong one: no step is charged twice
     ++stepsJudged;
@@ -216,7 +216,7 @@ int GameController::nextStep() const
     return int(next);
 }
 
-void GameController::gameOver()
+void GameController::loseGame()
 {
     gameState = game_over;
     if (gameMode == detaching_attaching2) {

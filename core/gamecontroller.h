@@ -44,7 +44,7 @@ public:
     void resume();
     void replay();
     void mainMenu();
-    void gameOver();
+    void loseGame();
     void winGame();
     float roundedTimer() const; // s, rounded to 0.001
     bool isRunning() const { return gameState == waiting_start || gameState == playing; }

@@ -108,7 +108,7 @@ void ScoreSync::mergeSavedGame()
 {
     if (!service.isSignedIn) return;
     const QJsonObject game = merged(service.read(SavedGame, service.player));
-    hasNewResults = service.write(SavedGame, game);
-    if (hasNewResults) takeIn(game);
-    syncStatus = Translation::text(hasNewResults ? Texts::SyncComplete : Texts::SyncError);
+    hasSynced = service.write(SavedGame, game);
+    if (hasSynced) takeIn(game);
+    syncStatus = Translation::text(hasSynced ? Texts::SyncComplete : Texts::SyncError);
 }

@@ -6,7 +6,7 @@ class ScoreSync {
 public:
     // The menu checks these regularly, and resets them once it has shown them.
     static inline QString syncStatus;
-    static inline bool hasNewResults = false;
+    static inline bool hasSynced = false;
 
     static void restoreSignIn();
     static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first

@@ -64,7 +64,7 @@ void MainMenuController::showNews()
         newAchievement = AchievementList::latest->description;
         listAchievements();
     }
-    if (std::exchange(ScoreSync::hasNewResults, false)) {
+    if (std::exchange(ScoreSync::hasSynced, false)) {
         results->refreshRuns();
         results->refreshOverallPoints();
         AchievementList::unlockGold();

@@ -132,7 +132,7 @@ TEST_P(Fit, InARound)
             game.penalty = 1.5f;
             game.winGame();
             look(QString("won-") + name);
-            game.gameOver();
+            game.loseGame();
             look(QString("lost-") + name);
         }
     }

@@ -1,4 +1,4 @@
-// Rounds: which movements count as steps, what costs time, and how games end.
+// Games: which movements count as steps, what costs time, and how games end.
 #include "models/common/firing/bulletfired.h"
 #include "engine/visiblebounds.h"
 #include "play.h"

@@ -37,7 +37,7 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
     EXPECT_EQ(best(Catalogue::ak)[BestTimes::assembling], 14.123f);
     EXPECT_EQ(best(Catalogue::ak)[BestTimes::disassembling], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
-    EXPECT_TRUE(ScoreSync::hasNewResults);
+    EXPECT_TRUE(ScoreSync::hasSynced);
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
@@ -81,12 +81,12 @@ TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
     setrlimit(RLIMIT_FSIZE, &full);
     ScoreSync::mergeSavedGame();
     setrlimit(RLIMIT_FSIZE, &free);
-    EXPECT_FALSE(ScoreSync::hasNewResults);
+    EXPECT_FALSE(ScoreSync::hasSynced);
     EXPECT_EQ(saved("later"), "version");
 
     shared.remove();
     ScoreSync::mergeSavedGame();
-    EXPECT_FALSE(ScoreSync::hasNewResults);
+    EXPECT_FALSE(ScoreSync::hasSynced);
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncError));
     EXPECT_FALSE(signIn("Ann"));
 }
@@ -100,7 +100,7 @@ TEST_F(SavedGame, WaitsForItsFolder)
     restart();
     QDir().rename(elsewhere, shared.path());
     ScoreSync::mergeSavedGame();
-    EXPECT_TRUE(ScoreSync::hasNewResults);
+    EXPECT_TRUE(ScoreSync::hasSynced);
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)

@@ -212,7 +212,7 @@ ModelScene {
     }
 
     ChargingHandle {
-        id: handle; drawn: 0.955; twoLatches: true
+        id: handle; hookBack: 0.955; twoLatches: true
         handsTo: carrier; handsWhen: !lower.On && carrier.On && carrier.back > 0.95 // it goes on with the carrier, out of the open rifle
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
     }

@@ -111,7 +111,7 @@ ModelScene {
     }
 
     ChargingHandle {
-        id: handle; drawn: 0.975
+        id: handle; hookBack: 0.975
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
     }
 

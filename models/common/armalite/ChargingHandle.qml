@@ -5,14 +5,14 @@ import Armourer
 // carrier out, and then comes out itself.
 CockingHandle {
     id: handle; material: "anodised"
-    required property real drawn   // the x coordinate of its hook when fully drawn
+    required property real hookBack   // the x coordinate of its hook when fully drawn
     property bool twoLatches: false // a latch on both sides
     readonly property alias pulls: pulls // its hook, which draws the carrier back and, with the lower receiver open, pushes it forward
     locked: !carrier.Off && !handle.Off && carrier.touchedDown
     tableAt: "-1.9,-0.08,1.0"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     fittedAt: "0.5,0,0.1"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when loose, it lies flat
-    Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
+    Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1) }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.touchedDown; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.touchedDown; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch

@@ -9,7 +9,7 @@ Belt {
     property real pitch: 0.0715     // distance from one round to the next
     property bool joined            // as in Link
     property alias capacity: rounds.capacity
-    property alias drawn: rounds.drawn
+    property alias shown: rounds.shown
     property alias pathOut: rounds.pathOut
     property alias trails: rounds.trails
     mass: 0.6; fittedAt: "0.45,0,0.135"; seat: 0.25
@@ -21,7 +21,7 @@ Belt {
     stack: LinkBelt {
         id: rounds
         position: "0.45,0,0.135" // the base of the round that the bolt takes next
-        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 26.5
+        capacity: 100; shown: 73; pitch: belt.pitch; reaches: 26.5
         // the end of the path lies on the table, beyond the visible part
         path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,0.12 - 26 * belt.pitch, 0.40,0.12 - 26 * belt.pitch, 0.40,0.10]
         pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 26 * belt.pitch, -0.40,0.25 - 26 * belt.pitch,

@@ -137,7 +137,7 @@ private:
     // Shows the link between each round and the next, even if that is hidden in a box. The last round has none.
     void showBridges()
     {
-        const int last = std::min(count, drawn ? drawn : capacity) - 1;
+        const int last = std::min(count, shown ? shown : capacity) - 1;
         for (int above = 0; above <= last; ++above) roundAt(above)->gone->visible = above < last && (m_end || roundAt(above + 1)->visible);
     }
     bool isLoose() const { return m_magazine->state() == -1; }

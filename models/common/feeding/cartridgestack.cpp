@@ -23,15 +23,15 @@ void CartridgeStack::onStart()
     m_magazine = qobject_cast<Detail *>(parent());
     for (const QObject *child : m_magazine ? m_magazine->children() : QObjectList())
         if (auto *shape = qobject_cast<const Shape *>(child)) m_isClear |= shape->material == "smoked";
-    for (int i = 0; i < (drawn ? drawn : capacity); ++i) bullets.push_back(scene->create<Round>(round ? round : game->round, this));
+    for (int i = 0; i < (shown ? shown : capacity); ++i) m_rounds.push_back(scene->create<Round>(round ? round : game->round, this));
     for (int i = 0; coil && i < coils; ++i) m_coils.push_back(scene->create<Node>(coil, this));
     if (!path.isEmpty()) m_path = RoundsPath(path);
 }
 
 void CartridgeStack::onAllAttach()
 {
-    p = target = 0;
-    for (Round *bullet : bullets) bullet->show(false);
+    m_pressed = m_pressedTo = 0;
+    for (Round *round : m_rounds) round->show(false);
 }
 
 // A bent column is an arc, possibly below a straight part: each round is the one above it, turned about the centre of the arc.
@@ -55,22 +55,22 @@ void CartridgeStack::put(Node *node, const Pose &pose)
 void CartridgeStack::layOut()
 {
     const bool isInside = isCovered();
-    const int shown = int(bullets.size());
+    const int shown = int(m_rounds.size());
     for (int above = 0; above < shown; ++above) {
-        Round *bullet = roundAt(above);
-        bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
-        if (!bullet->visible) continue;
+        Round *round = roundAt(above);
+        round->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
+        if (!round->visible) continue;
         Pose pose = placeOf(above);
         if (m_isClear && !isInSight(above)) { // no two rounds lie exactly alike
             const float nth = float(capacity - count + above), forth = std::sin(nth * 2.4f), tilt = std::sin(nth * 4.1f);
             pose.position += pose.rotation.rotatedVector({0.2f * pitch * forth, 0, 0});
             pose.rotation *= QQuaternion::fromAxisAndAngle(0, 1, 0, 0.9f * tilt);
         }
-        put(bullet, pose);
+        put(round, pose);
     }
-    const float depth = count + (count ? p : followerPressed());
+    const float depth = count + (count ? m_pressed : followerPressed());
     if (follower) put(follower, place(depth, 0));
-    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (p + float(count - capacity))));
+    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (m_pressed + float(count - capacity))));
     // never below 0: the bolt can press the spring of a full magazine flat
     const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight);
     for (size_t i = 0; i < m_coils.size(); ++i) {
@@ -83,25 +83,25 @@ void CartridgeStack::layOut()
 void CartridgeStack::onUpdate()
 {
     const bool isOnArm = turned.isGiven() && m_magazine->state() == 0;
-    target = isOnArm ? std::min(target, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
-    p += (target - p) * std::min(1.0f, inPass(40));
+    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
+    m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }
 
-void CartridgeStack::reload(int ammoSize)
+void CartridgeStack::reload(int rounds)
 {
-    count = std::clamp(ammoSize, 0, capacity);
+    count = std::clamp(rounds, 0, capacity);
     layOut();
 }
 
 void CartridgeStack::addOne()
 {
-    p = 0;
+    m_pressed = 0;
     reload(count + 1);
 }
 
 void CartridgeStack::removeOne()
 {
-    p = target = 1; // the other rounds begin one place lower, and then rise
+    m_pressed = m_pressedTo = 1; // the other rounds begin one place lower, and then rise
     reload(count - 1);
 }

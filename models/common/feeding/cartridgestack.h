@@ -21,7 +21,7 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_FIELD(int, capacity)
     SCENE_FIELD(float, pitch) // distance from one round to the next, at their bases
-    SCENE_OPTION(int, drawn, 0) // how many rounds are drawn, from the top, when the others can't be seen anyway; 0: all
+    SCENE_OPTION(int, shown, 0) // how many rounds are drawn, from the top, when the others can't be seen anyway; 0: all
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
     SCENE_OPTION(float, bend, 0) // angle between one round and the next, in degrees
@@ -43,16 +43,16 @@ public:
     bool isPartOfItsOwn() const override { return false; }
     bool isUpdatedLast() const override { return !isPartOfItsOwn(); } // it is updated after its magazine has moved
     void onStart() override; // called by the magazine
-    void onAllDetach() override { p = target = 0; }
+    void onAllDetach() override { m_pressed = m_pressedTo = 0; }
     void onAllAttach() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;
 
-    void reload(int ammoSize);
+    void reload(int rounds);
     virtual void addOne();
     virtual void removeOne();
     Round *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
-    float sideOf(int ammoSize) const { return ammoSize % 2 ? -side : side; } // with an odd count the top round lies on the right
+    float sideOf(int rounds) const { return rounds % 2 ? -side : side; } // with an odd count the top round lies on the right
 
     bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
     bool isUnderBolt = false; // set by the feed: the bolt has moved over the top round
@@ -68,9 +68,9 @@ protected:
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
     virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
-    virtual Pose placeOf(int above) const { return place(float(above) + p, sideOf(count - above)); } // with so many rounds above it
-    Round *roundAt(int above) const { return bullets[size_t((capacity - count + above) % int(bullets.size()))]; } // it keeps its side
-    float p = 0; // how far the column is pressed down, in rounds
+    virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it
+    Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; } // it keeps its side
+    float m_pressed = 0; // how far the column is pressed down, in rounds
     Detail *m_magazine = nullptr;
     bool m_isClear = false; // the magazine is of smoked plastic
     RoundsPath m_path;
@@ -78,7 +78,7 @@ protected:
 
 private:
     void layOut();
-    std::vector<Round *> bullets; // the top one of a full magazine first
+    std::vector<Round *> m_rounds; // the top one of a full magazine first
     std::vector<Node *> m_coils;
-    float target = 0; // to which p moves
+    float m_pressedTo = 0; // to which m_pressed moves
 };

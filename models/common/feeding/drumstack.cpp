@@ -12,20 +12,20 @@ public:
     void onUpdate() override
     {
         CartridgeStack::onUpdate();
-        guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + p)));
+        guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + m_pressed)));
         pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
     }
 protected:
     float columnPressed() const override { return CartridgeStack::columnPressed() / 3; }
     Pose placeOf(int above) const override
     {
-        return {above < outerRow() ? along(outer, float(above) + p) : along(inner, innerDepth(above)), {}};
+        return {above < outerRow() ? along(outer, float(above) + m_pressed) : along(inner, innerDepth(above)), {}};
     }
 private:
     static constexpr int InnerRow = 34, Mouth = 3; // rounds in a full inner row, and in the mouth
     int outerRow() const { return std::max(0, count - InnerRow); }
     // the inner row waits until only the mouth is left of the outer one
-    float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + p; }
+    float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + m_pressed; }
     // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
     QVector3D along(float row, float depth) const
     {

@@ -8,7 +8,8 @@ class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
-    SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else only a finger that slides down from it takes that out
+    SCENE_WHEN(letsGo,
+               true) // pressed, it lets the magazine go while this holds; else only a finger that slides down from it takes that out
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
     void afterOnAllAttach() override { goTo(0); }
@@ -42,13 +43,13 @@ Magazine::Magazine()
 std::vector<Pose> Magazine::ends() const
 {
     std::vector<Pose> all = TwoSeatPart::ends();
-    if (isReloadOnDetach) all.push_back(laid());
+    if (canBeFilled) all.push_back(laid());
     return all;
 }
 
 void Magazine::prepare(bool fires)
 {
-    isReloadOnDetach = fires;
+    canBeFilled = fires;
     stack->reload(!fires ? startsWith : firingWith ? firingWith : stack->capacity);
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
@@ -67,7 +68,7 @@ static float gap(const Magazine &magazine)
 // Fills the magazine. It stays where the user has laid it, unless it covers the box.
 void Magazine::fill()
 {
-    if (!isReloadOnDetach || stack->count == stack->capacity) return;
+    if (!canBeFilled || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
     if (outlet || gap(*this) < 0) onAllDetach(); // puts it back in its place on the table
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));

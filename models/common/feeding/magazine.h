@@ -27,7 +27,7 @@ public:
     }
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     virtual void prepare(bool fires); // for the game that begins: the ammunition box, too, is there only in firing mode
-    bool isReloadOnDetach = false; // it can be filled: in firing mode
+    bool canBeFilled = false; // it can be filled: in firing mode
 
 protected:
     void afterOnStart() override;

@@ -26,8 +26,10 @@ int Trigger::whyNot() const
         const auto *chambers = qobject_cast<const Chambers *>(part);
         if (const auto *magazine = qobject_cast<const Magazine *>(part)) nothing = magazine->howToLoad();
         isSafe |= part->states().value("Safe").accepts(part->state());
-        if (carrier && carrier->fires) isOpenBolt = (carrier->caught ? isCocked : isFallen) = true;
-        else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
+        if (carrier && carrier->fires) {
+            isOpenBolt = true;
+            (carrier->caught ? isCocked : isFallen) = true;
+        } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
         if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
         if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
@@ -77,7 +79,7 @@ void Trigger::afterOnUpdate()
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
     else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + sharePulled(), rests(), 1.0f), furthest());
     else if (!isHandedOn)
-        drawn() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
+        pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
     if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }

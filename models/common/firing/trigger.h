@@ -12,7 +12,7 @@ class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, whi
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
-    SCENE_WHEN(drawn, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
+    SCENE_WHEN(pulledByRod, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen,
                false) // the trigger loses the sear when this holds, and takes hold of it again only after it has been let go
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch

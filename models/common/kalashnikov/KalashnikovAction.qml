@@ -32,7 +32,7 @@ ModelScene {
     property string carrierOf: "parkerised" // the carrier's material; old ones have a bright surface
     property real pistonTo: -1.25         // the x coordinate of the piston's front end
     property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
-    property alias triggerDrawn: trigger.drawn
+    property alias triggerDrawn: trigger.pulledByRod
     property alias triggerKick: trigger.kick
     property string gripOf: "polymer"     // the grip's material; "": the scene draws the grip
     property bool guarded: !bullpup       // draw the trigger guard; false: the scene draws it

@@ -328,7 +328,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         tableAt: "0.35,-0.10,-0.35"
-        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; startsWith: 50
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; shown: 0; startsWith: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         leavesWhen: !cover.On && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On

@@ -132,7 +132,7 @@ ModelScene {
         id: trigger; x: 0.98; tip: -0.348; kick: 9; restsOnHammer: true
         heldBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
-        drawn: bolt.Leaving // which that then holds down
+        pulledByRod: bolt.Leaving // which that then holds down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
     // and the bolt's stop goes down with it

@@ -173,7 +173,7 @@ ModelScene {
         id: trigger; x: 2.42; tip: -0.345; kick: 22
         heldBack: bolt.Closed && striker.back < 0.5 // by the fallen cocking piece
         handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
-        drawn: bolt.Leaving // which that then holds down
+        pulledByRod: bolt.Leaving // which that then holds down
     }
 
     DrivenStrip { // the sear on its long spring
