@@ -9,8 +9,8 @@ SlidingPart {
     tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
     fittedAt: Qt.vector3d(trap.x, 0, trap.z); seat: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(trap.x - 0.08, 0, trap.z); byItself: true; time: 0.06 }
-    // pushed out by its spring; from there a finger draws it
-    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.04 }
+    // pushed out by its spring, at once, however short the click; from there a finger draws it
+    Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.01 }
     Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); drag: "0.15,0,0"; letGo: Stretch.Stays }
     soundUnlock: "latchLight"; soundHome: "soundIn2"
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }
