@@ -55,8 +55,7 @@ void CartridgeStack::put(Node *node, const Pose &pose)
 void CartridgeStack::layOut()
 {
     const bool isInside = isCovered();
-    const int shown = int(m_rounds.size());
-    for (int above = 0; above < shown; ++above) {
+    for (int above = 0; above < int(m_rounds.size()); ++above) {
         Round *round = roundAt(above);
         round->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
         if (!round->visible) continue;

@@ -21,7 +21,7 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_FIELD(int, capacity)
     SCENE_FIELD(float, pitch) // distance from one round to the next, at their bases
-    SCENE_OPTION(int, shown, 0) // how many rounds are drawn, from the top, when the others can't be seen anyway; 0: all
+    SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
     SCENE_OPTION(float, bend, 0) // angle between one round and the next, in degrees

@@ -8,8 +8,7 @@ class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
-    SCENE_WHEN(letsGo,
-               true) // pressed, it lets the magazine go while this holds; else only a finger that slides down from it takes that out
+    SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
     void afterOnAllAttach() override { goTo(0); }
