@@ -67,11 +67,11 @@ ModelScene {
             id: flag
             locked: ring.On && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
-            Stretch { name: "Turned"; turnsTo: "0,90,0"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,100,0"; letGo: Stretch.Outward }
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
-            TouchBox { position: "-2.09,-0.10,0.0"; size: "0.16,0.08,0.1" }
+            TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
         }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
