@@ -148,7 +148,6 @@ void GameController::updateLooksAndLocks()
 
 void GameController::startSteps()
 {
-    stepsJudged = 0;
     m_isJudged.fill(false, steps() ? qsizetype(steps()->rows.size()) : 0);
     m_wasDone.fill(true, m_isJudged.size()); // what holds from the start is no fault of the user
     showNextStep();
@@ -190,7 +189,6 @@ void GameController::judge(int step)
     if (isLost) return loseGame();
     if (!isRight) addPenalty();
     m_isJudged[step] = true; // also a wrong one: no step is charged twice
-    ++stepsJudged;
     showNextStep();
 }
 

@@ -65,7 +65,7 @@ public:
     Box *looseBounds = nullptr; // the space in which loose parts can be carried
     float timer = 0, penalty = 0;
     int shots = 0; // fired since the scene was opened
-    int stepsJudged = 0; // number of steps judged in this half of the game
+    int stepsJudged() const { return int(m_isJudged.count(true)); } // in this half of the game
     int nextStep() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const; // the step before it has been judged, but not this one
     void showNextStep();

@@ -44,7 +44,7 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
         state ? tray->detach() : tray->attach(state);
         scene->step();
         EXPECT_EQ(game->penalty, 0.5f) << said;
-        EXPECT_EQ(game->stepsJudged, 1);
+        EXPECT_EQ(game->stepsJudged(), 1);
     }
     lid->detach(); // out of order, because this step's rule asks for the tray to be still in
     scene->step();

@@ -213,9 +213,9 @@ class Belt : public Magazine { // its stack is a LinkBelt
 public:
     Belt() { startsWith = 20; }
     Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }
-    void prepare(bool fires) override
+    void prepare() override
     {
-        Magazine::prepare(fires);
+        Magazine::prepare();
         if (links) links->hideAll();
         if (game->isAttaching() && end) stack->reload(0);
     }

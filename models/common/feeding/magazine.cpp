@@ -42,15 +42,14 @@ Magazine::Magazine()
 std::vector<Pose> Magazine::ends() const
 {
     std::vector<Pose> all = TwoSeatPart::ends();
-    if (canBeFilled) all.push_back(laid());
+    if (canBeFilled()) all.push_back(laid());
     return all;
 }
 
-void Magazine::prepare(bool fires)
+void Magazine::prepare()
 {
-    canBeFilled = fires;
-    stack->reload(!fires ? startsWith : firingWith ? firingWith : stack->capacity);
-    ammoBox->show(fires);
+    stack->reload(!canBeFilled() ? startsWith : firingWith ? firingWith : stack->capacity);
+    ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();
     if (feed && isOn() && feed->magazine->state() != 0) feedWeapon(); // the last game ended with another magazine in the well
@@ -67,7 +66,7 @@ static float gap(const Magazine &magazine)
 // Fills the magazine. It stays where the user has laid it, unless it covers the box.
 void Magazine::fill()
 {
-    if (!canBeFilled || stack->count == stack->capacity) return;
+    if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
     if (outlet || gap(*this) < 0) onAllDetach(); // puts it back in its place on the table
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));

@@ -26,8 +26,8 @@ public:
         if (contact.other == ammoBox) fill();
     }
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
-    virtual void prepare(bool fires); // for the game that begins: the ammunition box, too, is there only in firing mode
-    bool canBeFilled = false; // it can be filled: in firing mode
+    virtual void prepare(); // for the game that begins: the ammunition box, too, is there only in firing mode
+    bool canBeFilled() const { return game->gameMode == GameController::firing; }
 
 protected:
     void afterOnStart() override;

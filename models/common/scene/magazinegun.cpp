@@ -19,7 +19,7 @@ public:
             if (auto *hammer = qobject_cast<Hammer *>(part); hammer && gameMode == firing && !firingLoaded && !firingCocked)
                 hammer->letDown();
             if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
-            if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare(gameMode == firing);
+            if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare();
         }
     }
 };

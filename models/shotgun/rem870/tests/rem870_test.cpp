@@ -115,8 +115,8 @@ TEST_F(Rem870, IsUnloadedByItsLatchToo)
     hand->lift();
     hand->wait(30);
     EXPECT_EQ(tube->state(), TopLoadedStack::Empty) << said;
-    EXPECT_EQ(gun->stepsJudged, 0) << "one is still chambered";
+    EXPECT_EQ(gun->stepsJudged(), 0) << "one is still chambered";
     draw(foreEnd, back);
-    EXPECT_EQ(gun->stepsJudged, 1) << said;
+    EXPECT_EQ(gun->stepsJudged(), 1) << said;
     EXPECT_EQ(gun->penalty, 0) << said;
 }
