@@ -204,7 +204,7 @@ ModelScene {
         locked: slide.thrownBack
         tableAt: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))
+        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
@@ -250,20 +250,20 @@ ModelScene {
     // --- gas ---
 
     DrawnPart {
-        id: gastube
+        id: gasTube
         tableAt: "-2.2,-0.05,0.65"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasscrew.Between; pushedHome: !slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
     }
     ScrewedPart { // the nozzle through which the gas reaches the piston
-        id: gasscrew; material: "steel"
+        id: gasNozzle; material: "steel"
         tableAt: "-2.9,-0.05,0.65"; mass: 0.02
         fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; looseAngles: "170,0,0"
         Stretch { to: "-0.55,0,0.10"; byItself: true }
-        freeWhen: gastube.Off && slide.back > 0.15
+        freeWhen: gasTube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
     }
@@ -331,17 +331,17 @@ ModelScene {
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
                 handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
             Step { brings: slide.Off && bolt.Off }
-            Step { brings: gastube.Off && gasscrew.Off }
+            Step { brings: gasTube.Off && gasNozzle.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: gasscrew.On && gastube.On; whatever: [feed, bullet] }
+            Step { brings: gasNozzle.On && gasTube.On; whatever: [feed, bullet] }
             Step { brings: bolt.On && slide.On; whatever: recoil }
             Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; whatever: recoil }
             Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, gripBody, cover] }
-        SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
+        SeeThrough { level: 1; glass: [receiver, walls, gasTube]; edges: [magazine, grip, gripBody, cover] }
+        SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasNozzle, selector, coverLock] }
     }
 }

@@ -190,26 +190,26 @@ ModelScene {
             Passage { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
     }
-    BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
-    BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
+    BipodLeg { id: leftBipodLeg; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
+    BipodLeg { id: rightBipodLeg; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
-        id: usm; material: "polymer"
+        id: triggerGroup; material: "polymer"
         tableAt: "0.6,0,-1.3"; mass: 0.25
         fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
-        freeWhen: usmPin.Out && coverBack.Off
+        freeWhen: triggerGroupPin.Out && coverBack.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
-            id: usmBox
+            id: triggerGroupBox
             Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06] }
         }
         Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
             id: hammer; material: "steel"
             layer: 0; startsCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
-            meets: usm.On; linked: usm.On; strikes: usm.On && bolt.On && striker.On
+            meets: triggerGroup.On; linked: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
@@ -222,21 +222,21 @@ ModelScene {
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
-            by: usm.On; position: "0.71,0,-0.095"; material: "steel"
+            by: triggerGroup.On; position: "0.71,0,-0.095"; material: "steel"
             Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
             Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1; count: 2; step: "-0.16,0,-0.06" }
         }
         DrivenPlate {
-            id: searFront; by: trigger.pulled; when: usm.On; at: "0.71,0,-0.16"; swings: [30,24]
+            id: searFront; by: trigger.pulled; when: triggerGroup.On; at: "0.71,0,-0.16"; swings: [30,24]
             width: 0.010; middle: 0.022; bothSides: true; round: 0; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]
         }
         DrivenPlate { // keeps the hammer until the bolt is shut
-            id: searAuto; by: slide.back; led: [0,0, 0.02,1]; when: usm.On; at: "0.87,0.03,-0.1"; swings: [20,28]
+            id: searAuto; by: slide.back; led: [0,0, 0.02,1]; when: triggerGroup.On; at: "0.87,0.03,-0.1"; swings: [20,28]
             width: 0.018; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075]
             Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
         DrivenPlate { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
-            id: searDisconnector; by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On; at: "0.87,-0.03,-0.1"; swings: [20,28]
+            id: searDisconnector; by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: triggerGroup.On; at: "0.87,-0.03,-0.1"; swings: [20,28]
             width: 0.018; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075]
             Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
         }
@@ -251,12 +251,12 @@ ModelScene {
             width: 0.012; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142]
         }
         DrivenPlate { // keeps it where it is, until the trigger is let go
-            id: burstLimiter; by: trigger.pulled; when: usm.On; at: "0.64,0.045,-0.15"; swings: [40,15]
+            id: burstLimiter; by: trigger.pulled; when: triggerGroup.On; at: "0.64,0.045,-0.15"; swings: [40,15]
             width: 0.012; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165]
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
-            locked: !usm.On
+            locked: !triggerGroup.On
             position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
@@ -267,7 +267,7 @@ ModelScene {
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
-        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On
+        id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On
     }
 
     SlidingPart { // the butt
@@ -277,7 +277,7 @@ ModelScene {
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Outward; time: 0.02 }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: usmPin.In
+        leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
@@ -396,19 +396,19 @@ ModelScene {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [usmPin, recoilPin] }
-            Step { brings: usmPin.Out && usm.Off; whatever: recoilPin }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [triggerGroupPin, recoilPin] }
+            Step { brings: triggerGroupPin.Out && triggerGroup.Off; whatever: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; whatever: usmPin }
-            Step { brings: usm.On && usmPin.In }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; whatever: triggerGroupPin }
+            Step { brings: triggerGroup.On && triggerGroupPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
-        SeeThrough { level: 2; edges: [usmBox, barrel, slide, bolt] }
+        SeeThrough { level: 2; edges: [triggerGroupBox, barrel, slide, bolt] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
 }

@@ -214,12 +214,12 @@ ModelScene {
     }
 
     SlidingPart { // the catch turned, it slides up and off
-        id: buttstock
+        id: buttPlate
         tableAt: "1.9,0.05,0.6"; mass: 0.12
         fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
         Stretch { to: "1.27,0,0.5"; letGo: Stretch.Stays }
-        fitsWhen: !trGrp.Between
+        fitsWhen: !hammerGroup.Between
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         SlideBody {
@@ -238,23 +238,24 @@ ModelScene {
     }
 
     DrawnPart { // hammer and sears, in a box that the butt holds
-        id: trGrp; material: "polymer"
+        id: hammerGroup; material: "polymer"
         tableAt: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
-        freeWhen: buttstock.Off
+        freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: groupBox
             Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: hammerGroup.On; linked: hammerGroup.On
+            strikes: hammerGroup.On && upper.On && bolt.On && striker.On }
         DrivenPlate {
-            id: searFront; by: trigger.pulled; when: trGrp.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
+            id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
-        SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: trGrp.On }
+        SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: hammerGroup.On }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 
@@ -334,17 +335,17 @@ ModelScene {
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { brings: gasKey.Off && piston.Off; through: upper }
-            Step { brings: buttstock.Off && trGrp.Off; through: body }
+            Step { brings: buttPlate.Off && hammerGroup.Off; through: body }
         }
         PutTogether {
-            Step { brings: trGrp.On && buttstock.On }
+            Step { brings: hammerGroup.On && buttPlate.On }
             Step { brings: piston.On && gasKey.On; through: upper }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.On }
             Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttstock] }
+        SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttPlate] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
         SeeThrough { when: gun.firing && gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
     }

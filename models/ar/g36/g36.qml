@@ -85,7 +85,7 @@ ModelScene {
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
-        PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magHousing.On }
+        PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magazineHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
         Pin { material: "engraved"; x: 1.03; z: -0.075; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
         Pin { material: "engraved"; x: 0.50; z: -0.085; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
@@ -144,7 +144,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-1.2,0,0.95"; mass: 0.25
         fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
-        leavesWhen: frontHole.Empty; fitsWhen: !opRod.Between
+        leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
@@ -159,7 +159,7 @@ ModelScene {
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
-        id: magHousing; material: "polymer"
+        id: magazineHousing; material: "polymer"
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Outward }
@@ -264,7 +264,7 @@ ModelScene {
     }
 
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
-        id: opRod; material: "steel"
+        id: operatingRod; material: "steel"
         tableAt: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
@@ -272,18 +272,18 @@ ModelScene {
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Coil { by: opRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
+        Coil { by: operatingRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
     }
     StrokeRod {
         id: piston; material: "steel"
-        handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
+        handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
         tableAt: "0.1,0,1.2"; mass: 0.03
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
-        pushedHome: opRod.On || (opRod.touchedDown && !opRod.Off)
-        pushedOut: opRod.Off && bullet.kicks // nothing brings it home again
+        leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
+        pushedHome: operatingRod.On || (operatingRod.touchedDown && !operatingRod.Off)
+        pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
@@ -292,9 +292,9 @@ ModelScene {
         locked: carrier.thrownBack || (spring.touchedDown && !carrier.Off)
         tableAt: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
+        rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
-        FrontStop { on: rodEnd; when: opRod.touchedDown && opRod.On }
+        FrontStop { on: rodEnd; when: operatingRod.touchedDown && operatingRod.On }
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOut: true
         fitsWhen: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
@@ -357,11 +357,11 @@ ModelScene {
 
     RifleMagazine {
         id: magazine; material: "polymer"
-        fittedTo: magHousing
+        fittedTo: magazineHousing
         tableAt: "-0.3,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
+        latches: magazineCatch; fitsWhen: magazineHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
@@ -388,25 +388,25 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; whatever: feed }
             Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: carrier }
-            Step { brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
+            Step { brings: magazineHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magazineHousing, grip] }
             Step { brings: spring.Off; handles: [stock, spring] }
             Step { brings: carrier.Off }
             Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { brings: handguard.Off; handles: [receiverPin3, handguard] }
-            Step { brings: opRod.Off && piston.Off }
+            Step { brings: operatingRod.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: piston.On && opRod.On }
+            Step { brings: piston.On && operatingRod.On }
             Step { brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
             Step { brings: carrier.On }
             Step { brings: spring.On; handles: [spring, stock] }
-            Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled
-                handles: [magHousing, grip, receiverPin1, receiverPin2] }
+            Step { name: "grip and housing on"; brings: grip.On && magazineHousing.On && rearHole.Filled && middleHole.Filled
+                handles: [magazineHousing, grip, receiverPin1, receiverPin2] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }
-        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magHousing, selector, carrier, bolt] }
+        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magazineHousing, selector, carrier, bolt] }
     }
 }

@@ -168,9 +168,9 @@ ModelScene {
             Pin { material: "steel"; x: takedown.x; z: takedown.z
                 profile: [0.140,0, 0.140,0.017, 0.1475,0.017, 0.1495,0.014, 0.1495,0.008, 0.1455,0.006, 0.1455,0] }
         }
-        TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch
-        TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // holds the hammer pack
-        TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.On }        // holds the butt plate
+        TakedownPin { id: boltCatchLeverPin; x: 0.56; z: -0.215; locked: boltCatchLeverPin.Out && !slideStopLever.On } // holds the lever of the bolt catch
+        TakedownPin { id: hammerPackPin; x: 0.90; z: -0.20; locked: hammerPackPin.Out && !hammerAssembly.On }  // holds the hammer pack
+        TakedownPin { id: buttPin; x: 1.03; z: 0.105; locked: buttPin.Out && !butt.On }        // holds the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; wide: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
         DrivenPlate { by: magazineCatch.touchedDown || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
@@ -183,8 +183,8 @@ ModelScene {
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
-        leavesWhen: pinR.Out; closesWhen: !carrier.Between
-        pushedOut: pinR.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
+        leavesWhen: buttPin.Out; closesWhen: !carrier.Between
+        pushedOut: buttPin.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]
@@ -197,14 +197,14 @@ ModelScene {
         id: slideStopLever
         tableAt: "0.6,0,-1.25"; mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
-        leavesWhen: pinF.Out; fitsWhen: !hammerAssembly.Between
+        leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         Block { visible: false; width: 0.12; corners: [0.515,-0.46, 0.62,-0.11] } // what lies on the table
         BoltCatch {
             id: slideStop
-            handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
+            handsTo: slideStopLever; handsWhen: boltCatchLeverPin.Out || !slideStopLever.On
             lifted: slideStopLever.On && magazine.On && rounds.count < 1 && !feed.AtLips
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
@@ -218,7 +218,7 @@ ModelScene {
         tableAt: "1.3,0,-1.25"; mass: 0.25
         fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
-        freeWhen: pinF.Out && pinC.Out && slideStopLever.Off
+        freeWhen: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off
         sounds: "metal"
         Node {
             id: pack
@@ -240,7 +240,7 @@ ModelScene {
         locked: carrier.thrownBack || (!carrier.Off && butt.On)
         tableAt: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 800; sprung: butt.On || pinR.In
+        rate: 800; sprung: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.touchedDown }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.touchedDown } // closing, that pushes it home
@@ -347,15 +347,15 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; whatever: [pinF, pinC]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [pinF, pinC] }
-            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
+            Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; whatever: [boltCatchLeverPin, hammerPackPin]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [boltCatchLeverPin, hammerPackPin] }
+            Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In }
+            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && boltCatchLeverPin.In && hammerPackPin.In }
             Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On }
-            Step { name: "carrier in"; brings: carrier.On && butt.On && pinR.In }
+            Step { name: "carrier in"; brings: carrier.On && butt.On && buttPin.In }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }

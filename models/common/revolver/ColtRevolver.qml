@@ -46,7 +46,7 @@ ModelScene {
     component Cover: SlidingPart { // the side plate with the latch of the crane
         id: plate
         property string finish
-        property alias latchTail: cylLockBtn.tail
+        property alias latchTail: cylinderLatch.tail
         material: finish
         tableAt: "1.75,-0.11,0.85"; mass: 0.06
         fittedAt: "0.65,0.085,-0.28"; seat: 0.25
@@ -56,9 +56,9 @@ ModelScene {
             outline: [0.49,-0.46, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.612,-0.060, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29,
                 0.78,-0.39, 0.65,-0.462] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge is visible on the other side, too
-        Latch { id: cylLockBtn; material: plate.finish }
+        Latch { id: cylinderLatch; material: plate.finish }
     }
-    component Latch: Release { // the cylLockBtn on the cover; drawn back, it releases the crane
+    component Latch: Release { // the cylinderLatch on the cover; drawn back, it releases the crane
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
@@ -145,8 +145,8 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         finish: colt.finish; section: colt.section
-        opens: cylLockBtn.touchedDown && cover.On && trigger.pulled < 0.1
-        opensByHand: (cylLockBtn.touchedDown || cover.Off) && trigger.pulled < 0.1
+        opens: cylinderLatch.touchedDown && cover.On && trigger.pulled < 0.1
+        opensByHand: (cylinderLatch.touchedDown || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
         drawnByRod: crane.On || (craneLock.Off && rounds.Empty) // the ejector rod then only serves as a handle
     }

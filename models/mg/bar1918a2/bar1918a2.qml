@@ -110,7 +110,7 @@ ModelScene {
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: handler; material: "lacquered"
+            id: carryingHandle; material: "lacquered"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
             Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]
@@ -141,8 +141,8 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        BarLeg { id: bipodL; side: 0.065; loosened: bipodL.touchedDown || (bipodL.open > 0.01 && bipodL.open < 0.99) }
-        BarLeg { id: bipodR; side: -0.065; loosened: bipodR.touchedDown || (bipodR.open > 0.01 && bipodR.open < 0.99) }
+        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.touchedDown || (leftBipodLeg.open > 0.01 && leftBipodLeg.open < 0.99) }
+        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.touchedDown || (rightBipodLeg.open > 0.01 && rightBipodLeg.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg; material: "lacquered"
@@ -165,15 +165,15 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     BoxMagazine {
-        id: mag; material: "lacquered"
+        id: magazine; material: "lacquered"
         tableAt: "0.25,0,-1.35"; mass: 0.25
         fittedAt: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        latches: magazineCatch; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }
-    BarPin { id: pinC; x: 0.63; z: -0.235; tableAt: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
+    BarPin { id: triggerGroupPin; x: 0.63; z: -0.235; tableAt: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left
         id: pin
         required property real x
@@ -195,14 +195,14 @@ ModelScene {
         fittedAt: "0.62,0,-0.24"; seat: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
-        leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
+        leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         // trigger guard
         GuardBow { width: 0.085; thick: 0.024; roots: [0.036, 0.036]; bevel: 0.005
             line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] }
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
-            id: magBtn
+            id: magazineCatch
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
             Extrusion { material: "lacquered"; width: 0.055; bevel: 0.010; round: 0.015
                 outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
@@ -210,14 +210,14 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
-            blocked: selector.Safe; locked: grip.On && pinC.Off && mag.Off; handsTo: grip; handsWhen: !grip.On
+            blocked: selector.Safe; locked: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
-            locked: trigger.touchedDown || grip.Off || (pinC.Off && mag.Off)
+            locked: trigger.touchedDown || grip.Off || (triggerGroupPin.Off && magazine.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }
@@ -249,20 +249,20 @@ ModelScene {
 
     // --- gas tube ---
 
-    BarPin { id: pinF; x: -0.225; z: -0.215; tableAt: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
+    BarPin { id: gasTubePin; x: -0.225; z: -0.215; tableAt: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        leavesWhen: pinF.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
+        leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
         SlingSwivel { material: "lacquered"; x: -1.430; z: -0.234; wide: 0.16 }
         Node { // the forearm is screwed to it
-            id: handGuardWood
+            id: handguardWood
             Loft {
                 material: "wood"; widths: [0.235, 0.255, 0.25, 0.235]; oval: [0.4, 0.5]; bevel: 0.02
                 top: [-0.27,-0.005, -1.33,-0.010]; bottom: [-0.27,-0.272, -0.45,-0.290, -1.08,-0.290, -1.33,-0.255]
@@ -270,7 +270,7 @@ ModelScene {
         }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator; material: "lacquered"
-            handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
+            handsTo: gasTube; handsWhen: gasTube.Off || (gasTubePin.Off && bipod.Off)
             settings: 3; turns: 120
             position: "-2.53,0,-0.16"
             Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
@@ -387,17 +387,18 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: mag; takesRounds: pinHammer.On
+        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: magazine; takesRounds: pinHammer.On
         ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 
     OpenBoltGun {
         TakeApart {
-            Step { brings: mag.Off; handles: [magBtn, mag] }
+            Step { brings: magazine.Off; handles: [magazineCatch, magazine] }
             Step { name: "cocked, empty"; now: slide.Back; handles: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
-            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
+            Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
+                whatever: [recoil, pinHammer] }
             Step { brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
@@ -408,12 +409,12 @@ ModelScene {
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
             Step { brings: recoil.On; through: walls }
-            Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }
+            Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && triggerGroupPin.On && gasTubePin.On }
             Step { brings: bipod.On && muzzle.On }
-            Step { brings: mag.On }
+            Step { brings: magazine.On }
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // also when firing
-        SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
+        SeeThrough { level: 1; glass: [walls, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
         SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }

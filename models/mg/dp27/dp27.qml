@@ -80,7 +80,7 @@ ModelScene {
             Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
         }
         MagazineCatch {
-            id: magLock
+            id: magazineCatch
             position: "0.98,0,0.20"; swings: [40,32]; angles: "0,40,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.78,0.160, 0.78,0.192, 0.90,0.198, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.580,0.195, 0.580,0.222, 0.64,0.230, 0.64,0.195] }
@@ -114,7 +114,7 @@ ModelScene {
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
     }
     MuzzleDevice { // a cone that hides the flash
-        id: arrestor
+        id: flashHider
         fittedTo: barrel
         tableAt: "3.3,-0.05,1.35"; mass: 0.1
         fittedAt: "-3.10,0,0"; looseAngles: "170,0,0"
@@ -129,20 +129,20 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.8,-0.08,1.75"; mass: 0.06
         fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && gasAdjustor.Off
+        leavesWhen: barrel.Off && gasTubeNut.Off
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
             settings: 3; turns: 120; atTouch: false
-            locked: gasAdjustor.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
+            locked: gasTubeNut.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
             Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }
         }
     }
     ScrewedPart {
-        id: gasAdjustor
+        id: gasTubeNut
         fittedTo: barrel
         tableAt: "2.6,-0.08,1.75"; mass: 0.03
         fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
@@ -200,7 +200,7 @@ ModelScene {
             }
         }
         ScrewedPart { // oil and tools behind a cap in the butt
-            id: penal
+            id: kitCase
             staysOn: true; fittedTo: grip
             tableAt: "3.6,-0.08,-1.2"; mass: 0.08
             fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
@@ -225,10 +225,10 @@ ModelScene {
         id: boltCarrier; material: "steel"
         tableAt: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed; slams: 0
+        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; slams: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         fittedAt: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
-        freeWhen: grip.Off && fixatorLever.Open
+        freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
@@ -245,7 +245,7 @@ ModelScene {
         looseAngles: "90,0,0"
         fittedAt: "0.172,0,0"; seat: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
-        leavesWhen: boltCarrier.Off; fitsWhen: firepin.On && boltLockerL.On && boltLockerR.On
+        leavesWhen: boltCarrier.Off; fitsWhen: firingPin.On && leftLockingFlap.On && rightLockingFlap.On
         soundIn: "soundIn1"
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
@@ -261,7 +261,7 @@ ModelScene {
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
-        leavesWhen: bolt.Off; fitsWhen: firepin.On
+        leavesWhen: bolt.Off; fitsWhen: firingPin.On
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
@@ -272,14 +272,14 @@ ModelScene {
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
         TouchBox { position: Qt.vector3d(0.21, 0.09 * flap.side, 0); size: "0.26,0.08,0.12" }
     }
-    Flap { id: boltLockerL; other: boltLockerR; side: 1; tableAt: "-2.2,-0.05,1.45" }
-    Flap { id: boltLockerR; other: boltLockerL; side: -1; tableAt: "-2.2,-0.05,1.80" }
+    Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "-2.2,-0.05,1.45" }
+    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "-2.2,-0.05,1.80" }
     DrawnPart {
-        id: firepin
+        id: firingPin
         fittedTo: bolt
         tableAt: "-2.9,-0.05,1.6"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
-        freeWhen: boltLockerL.Off && boltLockerR.Off
+        freeWhen: leftLockingFlap.Off && rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
             profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
@@ -299,28 +299,28 @@ ModelScene {
     Condition { id: emptied; when: boltCarrier.Off && piston.Off }
     StayingPart { // it lies round the rod, between the piston and the bush
         id: recoil
-        pinned: fixatorLever.Locked
+        pinned: lockLever.Locked
         tableAt: "-2.7,-0.05,0.75"; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
-        leavesWhen: emptied; fitsWhen: emptied && boltCarrierFixator.On; soundIn: "springIn"; soundOut: "springOut"
+        leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }
     StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
-        id: boltCarrierFixator
-        pinned: fixatorLever.Locked
+        id: springBushing
+        pinned: lockLever.Locked
         tableAt: "-3.6,-0.05,0.95"; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
-            id: fixatorLever
-            apart: 1; locked: boltCarrierFixator.Off || boltCarrier.Off || !boltCarrier.Closed
+            id: lockLever
+            apart: 1; locked: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.2" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
-            Notch { name: "Open"; at: 1; when: fixatorLever.dragged || fixatorLever.Open } // a mere touch leaves it locked
+            Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
             TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
@@ -337,7 +337,7 @@ ModelScene {
         fittedAt: "-0.64,0,0.20"; seat: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
-        givesWay: 0.35; latches: magLock
+        givesWay: 0.35; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
         Node { // the plate on which the rounds lie, open above the bolt
@@ -393,10 +393,10 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off }
-        SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off }
+        SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off }
+        SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off }
         // holds the folded legs together
-        DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""
+        DrivenPlate { id: legLock; by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""
             width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] }
     }
     ScrewedPart {
@@ -428,27 +428,27 @@ ModelScene {
             Step { brings: magazine.Off }
             Step { brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
             Step { brings: gripLock.Off && grip.Off }
-            Step { brings: fixatorLever.Open && boltCarrier.Off }
+            Step { brings: lockLever.Open && boltCarrier.Off }
             Step { brings: bolt.Off }
-            Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
-            Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
-            Step { brings: arrestor.Off }
-            Step { brings: gasAdjustor.Off && gasTube.Off }
+            Step { name: "firing pin out"; brings: leftLockingFlap.Off && rightLockingFlap.Off && firingPin.Off }
+            Step { name: "spring off"; brings: piston.Off && recoil.Off && springBushing.Off }
+            Step { brings: flashHider.Off }
+            Step { brings: gasTubeNut.Off && gasTube.Off }
             Step { brings: bipodLock.Off && bipod.Off }
         }
         PutTogether {
             Step { brings: bipod.On && bipodLock.On }
-            Step { brings: gasTube.On && gasAdjustor.On }
-            Step { brings: arrestor.On }
-            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On; judgedWhen: piston.On }
-            Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
+            Step { brings: gasTube.On && gasTubeNut.On }
+            Step { brings: flashHider.On }
+            Step { name: "spring on"; brings: springBushing.On && recoil.On && piston.On; judgedWhen: piston.On }
+            Step { name: "firing pin in"; brings: firingPin.On && leftLockingFlap.On && rightLockingFlap.On }
             Step { brings: bolt.On }
-            Step { brings: boltCarrier.On && fixatorLever.Locked }
+            Step { brings: boltCarrier.On && lockLever.Locked }
             Step { brings: grip.On && gripLock.On }
             Step { brings: barrel.On; handles: [boltCarrier, barrel] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }
-        SeeThrough { level: 2; glass: [magLock, bolt]; edges: [panCover, barrel, boltLockerL, boltLockerR] }
+        SeeThrough { level: 2; glass: [magazineCatch, bolt]; edges: [panCover, barrel, leftLockingFlap, rightLockingFlap] }
     }
 }

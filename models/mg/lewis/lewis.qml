@@ -55,7 +55,7 @@ ModelScene {
         DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012
             corners: [0.44,0.015, 0.66,0.045] }
         // holds the folded legs together
-        DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
+        DrivenPlate { by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
             corners: [-2.375,-0.315, -2.25,-0.295] }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
@@ -74,16 +74,16 @@ ModelScene {
         SafetyPlate { id: safety; y: -0.113; locked: safety.Fire && charger.On && !(slide.Closed || slide.caught) }
         SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Fire && charger.OnLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
-            id: gasReg
+            id: gasRegulator
             settings: 2; turns: 180
-            locked: gasRegLock.On; onlyForFiring: true
+            locked: regulatorLock.On; onlyForFiring: true
             position: "-2.28,0,-0.30"; soundToggle: "latchLight"
             Rod { axis: -0.30; flutes: 10; depth: 0.006; from: -2.20; to: -2.34; radius: 0.040 }
             Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [-2.32,-0.345, -2.22,-0.335] }
         }
     }
     DrawnPart {
-        id: gasRegLock
+        id: regulatorLock
         staysOn: true; onlyForFiring: true
         tableAt: "2.9,-0.08,-0.6"; mass: 0.02
         fittedAt: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
@@ -216,7 +216,7 @@ ModelScene {
         locked: slide.On && !slide.touchedDown && grip.On && stock.On
         tableAt: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
+        rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
@@ -265,12 +265,12 @@ ModelScene {
         }
         Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
         DrivenPlate {
-            id: pawlR; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; toAngle: "0,0,12"
+            id: rightPawl; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; toAngle: "0,0,12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         DrivenPlate {
-            id: pawlL; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; toAngle: "0,0,-12"
+            id: leftPawl; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; toAngle: "0,0,-12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
@@ -284,7 +284,7 @@ ModelScene {
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seat: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
-        givesWay: 0.9; latches: magLock
+        givesWay: 0.9; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
         // its cover turns, but the table carries it, too
@@ -310,7 +310,7 @@ ModelScene {
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
         // the latch in its middle
-        DrivenPlate { id: magLock; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02
+        DrivenPlate { id: magazineCatch; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02
             corners: [-0.05,0.442, 0.14,0.462] }
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
@@ -325,8 +325,8 @@ ModelScene {
 
     // --- the bipod ---
 
-    SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.44,-0.03,-0.33"; length: 1.20; onlyForFiring: true }
-    SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.44,0.03,-0.33"; length: 1.20; onlyForFiring: true }
+    SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.44,-0.03,-0.33"; length: 1.20; onlyForFiring: true }
+    SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.44,0.03,-0.33"; length: 1.20; onlyForFiring: true }
 
     // --- the shot ---
 

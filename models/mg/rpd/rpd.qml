@@ -54,7 +54,7 @@ ModelScene {
         }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
-            id: gasReg; material: "blued"
+            id: gasRegulator; material: "blued"
             onlyForFiring: true
             settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
             position: "-1.95,0,-0.13"
@@ -71,7 +71,7 @@ ModelScene {
             BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "nitrided" }
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
-            id: feedDoorL
+            id: leftFeedDoor
             startsOpen: true; apartOpen: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
@@ -80,7 +80,7 @@ ModelScene {
                 Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
         }
         FoldingPart { // and goes out on the right
-            id: feedDoorR
+            id: rightFeedDoor
             startsOpen: true; apartOpen: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
@@ -187,7 +187,7 @@ ModelScene {
         locked: slide.On && !slide.touchedDown && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
+        rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
@@ -244,7 +244,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
         // keeps the belt from slipping back: each round presses it down
-        DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
+        DrivenPlate { by: beltDrum.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
     }
     SlidingPart {
         id: cover; material: "lacquered"
@@ -269,7 +269,7 @@ ModelScene {
             outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; travel: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
-            by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
+            by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
         PiecePlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
@@ -277,12 +277,12 @@ ModelScene {
     }
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
-        id: mag; material: "parkerised"
+        id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.95"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Stays } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: belt.Stowed; latches: magLatch
+        leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         // pressed with round shoulders
@@ -295,7 +295,7 @@ ModelScene {
         // folding handle
         Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] }
         Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
-        PiecePlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
+        PiecePlate { id: beltDrumLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
@@ -304,7 +304,7 @@ ModelScene {
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
             id: belt
-            locked: !mag.On
+            locked: !beltDrum.On
             leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             TouchBox { position: "0.22,0,-0.61"; size: "0.44,0.86,0.80" }
@@ -328,7 +328,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: mag; takesRounds: belt.Laid && cover.On
+        id: fired; magazine: beltDrum; takesRounds: belt.Laid && cover.On
         muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065; joined: 25; linksFrom: beltPort
         ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }
@@ -338,8 +338,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.In
-                handles: [slide, charger, cover, tray, belt, mag] }
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.In
+                handles: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
@@ -349,10 +349,10 @@ ModelScene {
             Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.On && !charger.Off; through: walls }
             Step { name: "butt and spring on"; brings: stock.On && pin.In && recoil.On }
             Step { brings: ramrod.On }
-            Step { brings: mag.On && cover.On; handles: [cover, tray, mag] }
+            Step { brings: beltDrum.On && cover.On; handles: [cover, tray, beltDrum] }
         }
-        SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
-        SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }
+        SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && beltDrum.Off)); edges: stock } // its spring shows in it
+        SeeThrough { level: 1; glass: [walls, cover, beltDrum]; edges: [handguard, stock, leftFeedDoor, rightFeedDoor] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, bolt, boltLocks] }
     }
 }

@@ -153,7 +153,7 @@ ModelScene {
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
         tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
-        rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
+        rate: 700; sprung: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.touchedDown && triggerGuard.out < 0.2) || (slideCap.touchedDown && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
@@ -192,7 +192,7 @@ ModelScene {
     }
 
     SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
-        id: recoilL
+        id: leftRecoilSpring
         fittedTo: barrel
         tableAt: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
@@ -201,7 +201,7 @@ ModelScene {
         TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
     }
     SpringPart {
-        id: recoilR
+        id: rightRecoilSpring
         fittedTo: barrel
         tableAt: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
@@ -215,16 +215,17 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.55,0,0.92"; mass: 0.02; seat: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
-        leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.On
+        leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
             layer: 0; startsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
-            lowered: slideCap.Off; strikes: barrel.On && strikerExt.On // whose spring drives it
+            lowered: slideCap.Off; strikes: barrel.On && strikerGuide.On // whose spring drives it
             cam: [0,0, 0.3,0.10]
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && strikerExt.On && !barrel.Sliding && !barrel.Off; part: triggerBar; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && strikerGuide.On && !barrel.Sliding && !barrel.Off; part: triggerBar
+                sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
             Block { width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }
@@ -232,7 +233,7 @@ ModelScene {
     }
 
     SpringPart { // guides the striker's spring
-        id: strikerExt
+        id: strikerGuide
         fittedTo: bolt
         tableAt: "1.55,0,0.70"; mass: 0.01; seat: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
@@ -278,15 +279,16 @@ ModelScene {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
-            Step { brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerExt] }
-            Step { brings: barrel.Off; whatever: [striker, strikerExt] }
-            Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
+            Step { brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerGuide] }
+            Step { brings: barrel.Off; whatever: [striker, strikerGuide] }
+            Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "bolt in"; brings: bolt.On && slideLock.On && recoilL.On && recoilR.On; whatever: [striker, strikerExt] }
-            Step { brings: barrel.On; whatever: [striker, strikerExt] }
-            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On; judgedWhen: slideCap.On && triggerGuard.On }
+            Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; whatever: [striker, strikerGuide] }
+            Step { brings: barrel.On; whatever: [striker, strikerGuide] }
+            Step { name: "knob and guard on"; brings: striker.On && strikerGuide.On && slideCap.On && triggerGuard.On
+                judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }
         }
         SeeThrough { when: barrel.Off && bolt.On; glass: tube } // what is to go in, or to come out, sits on the bolt

@@ -34,8 +34,8 @@ ModelScene {
         }
 
         Release {
-            id: silencerCoverBtn; frees: silencerCover
-            locked: !silencerCover.On || !silencer.Off
+            id: casingCatch; frees: casing
+            locked: !casing.On || !silencer.Off
             position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1
                 outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222,
@@ -58,7 +58,7 @@ ModelScene {
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
-        fitsWhen: gasTube.On && silencerCover.On
+        fitsWhen: gasTube.On && casing.On
         blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132,
@@ -70,10 +70,10 @@ ModelScene {
     }
 
     DrawnPart { // the casing round the barrel, drawn off to the rear
-        id: silencerCover
+        id: casing
         tableAt: "-0.1,0,1.2"; mass: 0.2
         fittedAt: "-0.68,0,0"; drawnTo: "0.40,0,0"
-        locked: silencerCover.On && !silencerCover.touchedDown; freeWhen: silencer.Off
+        locked: casing.On && !casing.touchedDown; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
@@ -214,13 +214,13 @@ ModelScene {
             Step { brings: silencer.Off; whatever: guard }
             Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { brings: slide.Off && guard.Closed; whatever: [recoil, silencerCover] }
-            Step { brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover]
-                through: silencerCover }
+            Step { brings: slide.Off && guard.Closed; whatever: [recoil, casing] }
+            Step { brings: recoil.Off && casing.Off; handles: [recoil, casingCatch, casing]
+                through: casing }
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: silencerCover.On && recoil.On; whatever: guard }
+            Step { brings: casing.On && recoil.On; whatever: guard }
             Step { now: guard.Open; brings: slide.On; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
@@ -228,9 +228,9 @@ ModelScene {
             Step { brings: magazine.On }
         }
         // one sees what to draw out of it
-        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied)
-            glass: silencerCover }
-        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencerCover]; edges: gasTube }
+        SeeThrough { when: casing.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied)
+            glass: casing }
+        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, casing]; edges: gasTube }
         SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }
 }

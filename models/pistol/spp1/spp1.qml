@@ -102,9 +102,9 @@ ModelScene {
         tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
-        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
+        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: triggerGuard.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
-        fitsWhen: trGrd.Off; closesWhen: !safety.Load && !clip.Between
+        fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true
             profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
@@ -219,7 +219,7 @@ ModelScene {
         id: gripScrew
         tableAt: "2.5,-0.03,-0.45"; mass: 0.01
         fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
-        fitsWhen: gripL.On && gripR.On
+        fitsWhen: leftGrip.On && rightGrip.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
@@ -246,13 +246,13 @@ ModelScene {
             outline: [0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475]
         }
     }
-    Panel { id: gripL; tableAt: "1.2,0.012,-0.75" }
-    Panel { id: gripR; side: -1; tableAt: "1.95,-0.024,-0.75" }
+    Panel { id: leftGrip; tableAt: "1.2,0.012,-0.75" }
+    Panel { id: rightGrip; side: -1; tableAt: "1.95,-0.024,-0.75" }
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
-        id: trGrd
+        id: triggerGuard
         tableAt: "0.4,-0.03,0.5"; mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
-        leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && !barrel.Sliding; latches: [guardLock]
+        leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
             width: 0.11; thick: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
@@ -290,15 +290,15 @@ ModelScene {
         TakeApart {
             Step { brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
             Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off; handles: [cover, pin, safety, hammer] }
-            Step { name: "grips off"; brings: gripScrew.Off && gripL.Off && gripR.Off; still: !barrel.Off }
-            Step { brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
+            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !barrel.Off }
+            Step { brings: triggerGuard.Off && barrel.Off; handles: [triggerGuard, safety, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && trGrd.On; now: clip.Off; handles: [barrel, trGrd] }
-            Step { name: "grips on"; brings: gripL.On && gripR.On && gripScrew.On; still: !barrel.Off }
+            Step { brings: barrel.On && triggerGuard.On; now: clip.Off; handles: [barrel, triggerGuard] }
+            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; handles: [hammer, pin, cover] }
         }
-        SeeThrough { level: 1; glass: body; edges: [gripL, gripR, barrel, cover] }
-        SeeThrough { level: 2; glass: [gripL, gripR, barrel, cover]; edges: [hammer, safety] }
+        SeeThrough { level: 1; glass: body; edges: [leftGrip, rightGrip, barrel, cover] }
+        SeeThrough { level: 2; glass: [leftGrip, rightGrip, barrel, cover]; edges: [hammer, safety] }
     }
 }

@@ -164,7 +164,7 @@ ModelScene {
             id: safety
             handsTo: charger; handsWhen: safety.dragged || bolt.back > 0.93
             Notch { name: "Free"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingpin.On) }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingPin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             clicksAt: 1; soundToggle: "soundOn"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
@@ -172,7 +172,7 @@ ModelScene {
         }
     }
 
-    Condition { id: boltOpen; when: bolt.Off && firingpin.Off }
+    Condition { id: boltOpen; when: bolt.Off && firingPin.Off }
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
@@ -195,7 +195,7 @@ ModelScene {
     }
 
     DrawnPart { // runs in the bolt
-        id: firingpin
+        id: firingPin
         fittedTo: bolt
         tableAt: "-1.85,0,-0.75"; mass: 0.02
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
@@ -228,7 +228,7 @@ ModelScene {
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
         Coil { follows: springSeat; by: !recoil.Off; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
-        Coil { follows: needle; by: !recoil.Off && firingpin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
+        Coil { follows: needle; by: !recoil.Off && firingPin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
     }
 
     DrawnPart { // screwed in behind the springs
@@ -253,11 +253,11 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: [bolt, charger] }
             Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
-            Step { brings: firingpin.Off && striker.Off; through: bolt }
+            Step { brings: firingPin.Off && striker.Off; through: bolt }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: striker.On && firingpin.On }
+            Step { brings: striker.On && firingPin.On }
             Step { name: "bolt in"; brings: bolt.On && charger.On && recoil.On && cap.On; judgedWhen: cap.On && charger.Off; through: receiver }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }

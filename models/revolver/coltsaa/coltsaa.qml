@@ -72,7 +72,7 @@ ModelScene {
         // the hand, which turns the cylinder as the hammer is drawn
         DrivenPlate { by: hammer.back; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
         DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
-            id: cylStop; by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
+            id: cylinderStop; by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
             width: 0.04; outline: [0.10,-0.43, 0.10,-0.366, 0.13,-0.366, 0.14,-0.405, 0.42,-0.415, 0.42,-0.44]
         }
         Loft { // the straps run round a handle like a plough's

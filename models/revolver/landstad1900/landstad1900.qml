@@ -89,7 +89,7 @@ ModelScene {
         Marking { text: "KRISTIANIA  No 1"; x: 0.70; z: -0.200; y: -0.0845; height: 0.014 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
         Loft {
-            id: gripR
+            id: rightGrip
             material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3
             bevel: 0.02
             top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]
@@ -349,7 +349,7 @@ ModelScene {
             Step { brings: magazine.On && gripLock.Closed }
         }
         SeeThrough { when: gun.comingApart && magazine.Off && rounds.Loaded; edges: cylinder }
-        SeeThrough { level: 1; glass: [frame, magazine]; edges: [gripR, plateLock1, plateLock2] }
+        SeeThrough { level: 1; glass: [frame, magazine]; edges: [rightGrip, plateLock1, plateLock2] }
         SeeThrough { level: 2; edges: [barrel, plate, slide, cylinder] }
     }
 }

@@ -98,7 +98,7 @@ ColtRevolver {
         whole: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { brings: craneLock.Off && crane.Off; through: frame }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
@@ -108,7 +108,7 @@ ColtRevolver {
             Step { name: "crane on"; brings: crane.On && !crane.Off && craneLock.On; through: frame }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
-        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
-        SeeThrough { level: 2; glass: [barrel, reboundLever, safetyLever, crane, cylinder]; edges: cylLockBtn }
+        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylinderLatch]; edges: frame }
+        SeeThrough { level: 2; glass: [barrel, reboundLever, safetyLever, crane, cylinder]; edges: cylinderLatch }
     }
 }

@@ -132,7 +132,7 @@ ColtRevolver {
         whole: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
+            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
         }
@@ -141,7 +141,7 @@ ColtRevolver {
                 judgedWhen: craneLock.On && crane.Open && crane.out < 0.1 && cover.Off } // swung shut too early
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
-        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylLockBtn]; edges: frame }
+        SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylinderLatch]; edges: frame }
         SeeThrough { level: 2; glass: [barrel, crane, cylinder, speedloader] }
     }
 }

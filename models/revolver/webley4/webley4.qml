@@ -102,8 +102,8 @@ ModelScene {
         barrelLeaves: barrelLock.touchedDown
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
-        leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
-        fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off
+        leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
+        fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
@@ -114,9 +114,9 @@ ModelScene {
                 top: [-0.240,-0.112, -0.012,-0.030]; bottom: [-0.240,-0.158, -0.012,-0.238]
             },
             Toggle { // turned up, its cam lets the cylinder off the axle
-                id: cylCamLever
+                id: cylinderCamLever
                 apart: 1
-                locked: !cylCamScrew.Off
+                locked: !cylinderCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
                 Notch { name: "Raised"; at: 145 }
@@ -128,8 +128,8 @@ ModelScene {
         ]
     }
     SideScrew { // holds the cam lever down
-        id: cylCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
-        fittedTo: top.barrel; tableAt: "-0.15,0,1.05"; fitsWhen: cylCamLever.Down
+        id: cylinderCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
+        fittedTo: top.barrel; tableAt: "-0.15,0,1.05"; fitsWhen: cylinderCamLever.Down
     }
 
     // --- lockwork ---
@@ -177,13 +177,13 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { now: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel] }
-            Step { brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }
+            Step { brings: cylinderCamScrew.Off && cylinder.Off; handles: [cylinderCamScrew, cylinderCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
         PutTogether {
             still: rounds.Empty
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
-            Step { brings: cylinder.On && cylCamScrew.On; handles: [cylinder, cylCamLever, cylCamScrew] }
+            Step { brings: cylinder.On && cylinderCamScrew.On; handles: [cylinder, cylinderCamLever, cylinderCamScrew] }
             Step { brings: barrel.On }
         }
         SeeThrough { level: 1; glass: [leftGrip, rightGrip]; edges: [frame, barrel] }

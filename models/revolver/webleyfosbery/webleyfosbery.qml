@@ -37,8 +37,8 @@ ModelScene {
         }
         LanyardRing { x: 1.10; foot: -1.15 }
         Pin { x: 0.33; z: -0.475; bevel: 0.003; radius: 0.020; length: 0.124 }
-        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
-        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
+        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: leftSidePlate.On && rightSidePlate.On }
+        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: leftSidePlate.On && rightSidePlate.On }
         // the mainspring
         LeafSpring { by: hammer.back; bends: 5; thick: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
         // the recoil spring's lever: its top pushes the upper half forward
@@ -83,11 +83,11 @@ ModelScene {
         }
     }
     SidePlate {
-        id: plateL; tableAt: "1.9,-0.08,-0.35"
+        id: leftSidePlate; tableAt: "1.9,-0.08,-0.35"
         ScrewBore { of: screw1 }
         ScrewBore { of: screw2 }
     }
-    SidePlate { id: plateR; side: -1; tableAt: "1.9,-0.08,-1.0"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    SidePlate { id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-1.0"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
     AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; tableAt: "-0.25,0,1.1" }
     AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; tableAt: "0.05,0,1.1" }
     component Panel: GripPanel {
@@ -119,9 +119,9 @@ ModelScene {
     Toggle { // turned down, it holds the upper half
         id: safety
         position: "0.665,0.09,-0.295"; soundToggle: "latchLight"
-        locked: plateL.Off || slide.thrownBack
+        locked: leftSidePlate.Off || slide.thrownBack
         Notch { name: "Fire"; at: 90 }
-        Notch { name: "Safe"; at: 118; when: slide.Closed && plateL.On }
+        Notch { name: "Safe"; at: 118; when: slide.Closed && leftSidePlate.On }
         ForgedLever {
             wall: 0.079; stands: [0.018, 0.020, 0.016, 0.016, 0.024, 0.030]
             top: [0.632,-0.290, 0.645,-0.268, 0.668,-0.260, 0.695,-0.262, 0.750,-0.218, 0.795,-0.203, 0.818,-0.210]
@@ -135,11 +135,11 @@ ModelScene {
         tableAt: "-1.85,0.05,-0.17"; tableAngles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         fittedAt: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
-        freeWhen: plateL.Off && plateR.Off; fitsWhen: plateL.Off && plateR.Off
-        sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
+        freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
+        sprung: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack
         jumpsOff: true // a shot without the plates, whose lever does not give way
-        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.touchedDown) }
+        RearStop { at: 0; when: safety.Safe || (leftSidePlate.Off && rightSidePlate.Off && !slide.touchedDown) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         sounds: "lightSlide"
         // its floor lies flush on the rail
@@ -242,15 +242,15 @@ ModelScene {
             still: rounds.Empty
             Step { now: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; whatever: [screw1, screw2] }
-            Step { name: "slide off"; brings: screw1.Off && screw2.Off && plateL.Off && plateR.Off && slide.Off }
+            Step { name: "slide off"; brings: screw1.Off && screw2.Off && leftSidePlate.Off && rightSidePlate.Off && slide.Off }
         }
         PutTogether {
             still: rounds.Empty
-            Step { name: "slide on"; brings: slide.On && plateL.On && plateR.On && screw1.On && screw2.On }
+            Step { name: "slide on"; brings: slide.On && leftSidePlate.On && rightSidePlate.On && screw1.On && screw2.On }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
             Step { brings: cylinder.On && barrel.On }
         }
-        SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, plateL, plateR, barrel] }
-        SeeThrough { level: 2; glass: [leftGrip, rightGrip, plateL, plateR, barrel]; edges: [slide, safety, cylinder, trigger] }
+        SeeThrough { level: 1; glass: frame; edges: [leftGrip, rightGrip, leftSidePlate, rightSidePlate, barrel] }
+        SeeThrough { level: 2; glass: [leftGrip, rightGrip, leftSidePlate, rightSidePlate, barrel]; edges: [slide, safety, cylinder, trigger] }
     }
 }

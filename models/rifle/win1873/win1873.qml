@@ -24,8 +24,8 @@ ModelScene {
         fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158],
                 y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
     }
-    Condition { id: linked; when: linkR.On || linkL.On } Condition { id: unlinked; when: linkR.Off && linkL.Off }
-    Condition { id: sidesOff; when: plateR.Off && plateL.Off } Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
+    Condition { id: linked; when: rightToggleLink.On || leftToggleLink.On } Condition { id: unlinked; when: rightToggleLink.Off && leftToggleLink.Off }
+    Condition { id: sidesOff; when: rightSidePlate.Off && leftSidePlate.Off } Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
         id: receiver; material: "blued"
         rightSideUp: true
@@ -75,8 +75,8 @@ ModelScene {
             position: "0.36,0,-0.005"
             locked: true
             capacity: 14; pitch: 0.2035; firingWith: 14
-            open: !lever.Open && slide.Closed && plateR.On && linked
-            kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
+            open: !lever.Open && slide.Closed && rightSidePlate.On && linked
+            kept: rightSidePlate.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
             follower: Piece {
                 position: "0.36,0,-0.005"
@@ -91,7 +91,7 @@ ModelScene {
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2; inLine: true // one of these goes on into the chamber
             led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.8,0, 0.97,1]
-            open: false; kept: plateR.On && carrier.On; outlet: outlet
+            open: false; kept: rightSidePlate.On && carrier.On; outlet: outlet
             takes: slide.Closed
         }
         Driven { // unseen: where the links bring the bolt, as the lever breaks them
@@ -117,8 +117,8 @@ ModelScene {
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && unlinked }
-        leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
+        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
+        leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         // its arm stands between the links
@@ -163,19 +163,19 @@ ModelScene {
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     ToggleLink {
-        id: linkR
+        id: rightToggleLink
         side: -1
         tableAt: "-0.9,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
-        leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.On
-        RearLink { side: -1; when: linkR.On; FrontLink { side: -1; when: linkR.On } }
+        leavesWhen: rightSidePlate.Off; fitsWhen: rightSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
+        RearLink { side: -1; when: rightToggleLink.On; FrontLink { side: -1; when: rightToggleLink.On } }
     }
     ToggleLink {
-        id: linkL
+        id: leftToggleLink
         tableAt: "-0.4,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
-        leavesWhen: plateL.Off; fitsWhen: plateL.Off && pinC.On && !lever.Off && pinF.On && slide.On
-        RearLink { when: linkL.On; FrontLink { when: linkL.On } }
+        leavesWhen: leftSidePlate.Off; fitsWhen: leftSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
+        RearLink { when: leftToggleLink.On; FrontLink { when: leftToggleLink.On } }
     }
 
     Carrier { // the breech bolt
@@ -197,20 +197,20 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.1,-0.10,1.15"; mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
-        leavesWhen: retracter.Off && grip.Off; fitsWhen: slide.On && grip.Off
+        leavesWhen: firingPinRetractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
-        DrivenRod { // its retracter draws it out of the case before the links break; the hammer drives it in
+        DrivenRod { // its firingPinRetractor draws it out of the case before the links break; the hammer drives it in
             by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
     }
     DrawnPart { // draws the firing pin back as the action opens
-        id: retracter
+        id: firingPinRetractor
         fittedTo: slide
         tableAt: "-1.4,-0.10,1.15"; mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
-        leavesWhen: pinF.Off && sidesOff; fitsWhen: striker.On && pinF.Off
+        leavesWhen: boltPin.Off && sidesOff; fitsWhen: striker.On && boltPin.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
@@ -220,28 +220,28 @@ ModelScene {
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
-        id: pinF
+        id: boltPin
         fittedTo: slide
         tableAt: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
-        leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || plateR.Off
+        leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || rightSidePlate.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
         TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
     }
     CrossPin { // the links turn about it
-        id: pinB
+        id: togglePin
         staysOn: true; onlyForFiring: true
         tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
-        leavesWhen: unlinked && sidesOff; fitsWhen: plateR.Off
+        leavesWhen: unlinked && sidesOff; fitsWhen: rightSidePlate.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
         TouchBox { position: "0.93,0,0.04"; size: "0.06,0.13,0.06" }
     }
     CrossPin { // the lever turns about it
-        id: pinC
+        id: fingerLeverPin
         tableAt: "0.7,-0.12,0.72"; fittedAt: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
-        leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && plateR.Off
+        leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && rightSidePlate.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
         TouchBox { position: "0.66,0,-0.104"; size: "0.06,0.18,0.06" }
     }
@@ -275,7 +275,7 @@ ModelScene {
             holes: side < 0 ? [root.oblong(0.492, 0.752, -0.012, 0.043)] : [] }
     }
     SidePlate {
-        id: plateR; material: "blued"
+        id: rightSidePlate; material: "blued"
         side: -1; tableAt: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
@@ -290,12 +290,12 @@ ModelScene {
 
     }
     SidePlate {
-        id: plateL; material: "blued"
+        id: leftSidePlate; material: "blued"
         tableAt: "1.15,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
-    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "1.0,-0.12,0.72"; fitsWhen: plateR.On && plateL.On }
+    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "1.0,-0.12,0.72"; fitsWhen: rightSidePlate.On && leftSidePlate.On }
 
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
@@ -342,7 +342,7 @@ ModelScene {
         id: grip
         tableAt: "2.15,-0.05,-1.35"; mass: 0.35
         fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
-        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off
+        leavesWhen: stock.Off && rightTangScrew.Off && leftTangScrew.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
                 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
@@ -398,8 +398,8 @@ ModelScene {
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
-    CrossScrew { id: gripScrewR; x: 0.98; z: -0.095; tableAt: "1.3,-0.12,0.72"; fitsWhen: grip.On }
-    CrossScrew { id: gripScrewL; x: 1.05; z: -0.070; wall: 0.067; tableAt: "1.6,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: rightTangScrew; x: 0.98; z: -0.095; tableAt: "1.3,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: leftTangScrew; x: 1.05; z: -0.070; wall: 0.067; tableAt: "1.6,-0.12,0.72"; fitsWhen: grip.On }
 
     DrawnPart {
         id: stock
@@ -457,27 +457,30 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
-            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off
-                whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR] }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off
-                whatever: [gripScrew1, gripScrew2, gripScrewL, gripScrewR, pinF, retracter]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [gripScrewL, gripScrewR, pinF, retracter] }
-            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; whatever: [pinF, retracter] }
-            Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
+            Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
+                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
+            Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
+                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, firingPinRetractor]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off
+                whatever: [leftTangScrew, rightTangScrew, boltPin, firingPinRetractor] }
+            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, firingPinRetractor] }
+            Step { name: "bolt out"; brings: boltPin.Off && firingPinRetractor.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {
             still: feed.Empty && lifter.Empty
-            Step { name: "bolt in"; brings: slide.On && striker.On && retracter.On && pinF.On; judgedWhen: pinF.On; through: receiver }
-            Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
+            Step { name: "bolt in"; brings: slide.On && striker.On && firingPinRetractor.On && boltPin.On; judgedWhen: boltPin.On; through: receiver }
+            Step { name: "lock in"; brings: grip.On && rightTangScrew.On && leftTangScrew.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
-            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
-            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On; judgedWhen: plateScrew.On }
+            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && fingerLeverPin.On && leverScrew.On
+                through: receiver }
+            Step { name: "links on"; brings: leftToggleLink.On && rightToggleLink.On && leftSidePlate.On && rightSidePlate.On && plateScrew.On
+                judgedWhen: plateScrew.On }
         }
         SeeThrough { when: unlinked && !slide.Off; glass: receiver } // also when firing
         SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
-        SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, plateR, plateL] }
-        SeeThrough { level: 1; when: !receiver.flipped; edges: linkR } // the one in front
-        SeeThrough { level: 1; when: receiver.flipped; edges: linkL }
-        SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, linkR, linkL, carrierBlock, slide, grip] }
+        SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, rightSidePlate, leftSidePlate] }
+        SeeThrough { level: 1; when: !receiver.flipped; edges: rightToggleLink } // the one in front
+        SeeThrough { level: 1; when: receiver.flipped; edges: leftToggleLink }
+        SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, rightToggleLink, leftToggleLink, carrierBlock, slide, grip] }
     }
 }

@@ -57,9 +57,9 @@ ModelScene {
         // its tail lies in the wood
         Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]
             bottom: [0.33,-0.190, 0.38,-0.1965, 0.42,-0.212, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] }
-        Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"
+        Flash { id: rightFlame; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"
             bare: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
-        Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"
+        Flash { id: leftFlame; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"
             bare: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
@@ -95,8 +95,8 @@ ModelScene {
                 outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167,
                     -0.005,-0.172].map((v, i) => i % 2 ? v : v + blade.x) }
         }
-        Blade { id: triggerR; x: 0.19; y: -0.025 } // the front one is for the right barrel
-        Blade { id: triggerL; x: 0.30; y: 0.025 }
+        Blade { id: frontTrigger; x: 0.19; y: -0.025 } // the front one is for the right barrel
+        Blade { id: rearTrigger; x: 0.30; y: 0.025 }
         component Cock: Hammer { // opening cocks both
             id: cock
             required property real y
@@ -108,8 +108,10 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
                 outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
-        Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.trips; part: searR; drawnBy: triggerR } }
-        Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.trips; part: searL; drawnBy: triggerL } }
+        Cock { id: rightHammer; y: -0.06; fires: rightBarrel
+            Sear { state: Hammer.Cocked; at: 56; when: !frontTrigger.trips; part: rightSear; drawnBy: frontTrigger } }
+        Cock { id: leftHammer; y: 0.06; fires: leftBarrel
+            Sear { state: Hammer.Cocked; at: 56; when: !rearTrigger.trips; part: leftSear; drawnBy: rearTrigger } }
         component Striker: Driven {
             id: striker
             required property real y
@@ -117,26 +119,26 @@ ModelScene {
             position: Qt.vector3d(0, y, 0); slidesTo: Qt.vector3d(0.016, y, 0)
             Lathe { material: "steel"; middle: striker.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
-        Striker { by: hammerR.back; y: -0.06 }
-        Striker { by: hammerL.back; y: 0.06 }
+        Striker { by: rightHammer.back; y: -0.06 }
+        Striker { by: leftHammer.back; y: 0.06 }
         component SpringEnd: Driven { // of a mainspring, which its hammer presses back
             id: end
             required property real y
             position: Qt.vector3d(0.235, y, -0.075); slidesTo: Qt.vector3d(0.275, y, -0.075)
             Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
-        SpringEnd { id: springEndR; by: hammerR.back; y: -0.06 }
-        SpringEnd { id: springEndL; by: hammerL.back; y: 0.06 }
-        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
-        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
+        SpringEnd { id: rightSpringEnd; by: rightHammer.back; y: -0.06 }
+        SpringEnd { id: leftSpringEnd; by: leftHammer.back; y: 0.06 }
+        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: rightSpringEnd }
+        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: leftSpringEnd }
         component Catch: Piece {
             id: sear
             required property real y
             layer: 0; position: Qt.vector3d(0.37, y, -0.11); swings: [20,12]; angles: "0,12,0"
             Block { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
-        Catch { id: searR; y: -0.06 }
-        Catch { id: searL; y: 0.06 }
+        Catch { id: rightSear; y: -0.06 }
+        Catch { id: leftSear; y: 0.06 }
         DrivenPlate { // the levers in the bar by which the barrels cock the hammers
             id: cockingLevers; by: barrels.out; led: [0,0, 0.6,1]; at: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
             width: 0.016; middle: 0.035; bothSides: true; round: 0; corners: [-0.27,-0.165, 0.14,-0.150]
@@ -149,7 +151,7 @@ ModelScene {
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         fittedAt: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Outward; time: 0.35
-            returns: barrels.out > 0.5 || (barrelR.standing < 0.27 && barrelL.standing < 0.27) } // shells that stand out keep them open
+            returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
@@ -175,7 +177,7 @@ ModelScene {
             count: 2; radius: 0.064; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
             breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
-            bullet: bulletR; muzzleSpeed: 500
+            bullet: rightBullet; muzzleSpeed: 500
         }
     }
 
@@ -211,19 +213,19 @@ ModelScene {
     }
 
     BulletFired {
-        id: bulletR
+        id: rightBullet
         barrel: Way { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
-        flame: flameR
+        flame: rightFlame
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
-        id: bulletL
+        id: leftBullet
         barrel: Way { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
-        flame: flameL
+        flame: leftFlame
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelR; chamber: 0; bullet: bulletR }
-    Barrel { id: barrelL; chamber: 1; bullet: bulletL }
+    Barrel { id: rightBarrel; chamber: 0; bullet: rightBullet }
+    Barrel { id: leftBarrel; chamber: 1; bullet: leftBullet }
 
     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 

@@ -101,27 +101,28 @@ ModelScene {
                 outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334,
                     -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
-        Blade { id: triggerR; x: 0.19; y: -0.022; blocked: safety.Safe && hammerR.Cocked } // the front one is for the lower barrel
-        Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
+        Blade { id: frontTrigger; x: 0.19; y: -0.022; blocked: safety.Safe && rightHammer.Cocked } // the front one is for the lower barrel
+        Blade { id: rearTrigger; x: 0.31; y: 0.022; blocked: safety.Safe && leftHammer.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open
-            id: hammerR
+            id: rightHammer
             layer: 0; startsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.trips; part: searR; drawnBy: triggerR }
-            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.trips || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
+            Sear { state: Hammer.Cocked; at: 56; when: !frontTrigger.trips; part: rightSear; drawnBy: frontTrigger }
+            Sear { state: Hammer.HalfCocked; at: 27; when: !frontTrigger.trips || rightHammer.HalfCocked; lifts: true
+                sound: "" } // it rebounds off the firing pin
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
                 outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
         Hammer {
-            id: hammerL
+            id: leftHammer
             layer: 0; startsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.trips; part: searL; drawnBy: triggerL }
-            Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.trips || hammerL.HalfCocked; lifts: true; sound: "" }
+            Sear { state: Hammer.Cocked; at: 56; when: !rearTrigger.trips; part: leftSear; drawnBy: rearTrigger }
+            Sear { state: Hammer.HalfCocked; at: 27; when: !rearTrigger.trips || leftHammer.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
                 outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
@@ -132,22 +133,22 @@ ModelScene {
             position: at; slidesTo: at.plus(Qt.vector3d(0.016, 0, 0))
             Lathe { material: "steel"; axis: striker.at.z; middle: striker.at.y; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.18,0.026, 0.18,0] }
         }
-        Striker { by: hammerR.back; at: "0,-0.018,-0.055" }
-        Striker { by: hammerL.back; at: "0,0.018,0.06" }
+        Striker { by: rightHammer.back; at: "0,-0.018,-0.055" }
+        Striker { by: leftHammer.back; at: "0,0.018,0.06" }
         component SpringEnd: Driven { // of a mainspring, which its hammer presses back
             id: end
             required property real y
             position: Qt.vector3d(0.28, y, -0.075); slidesTo: Qt.vector3d(0.34, y, -0.075)
             Lathe { material: "steel"; axis: -0.075; middle: end.y; profile: [0.27,0, 0.27,0.018, 0.28,0.018, 0.28,0.007, 0.375,0.007, 0.375,0] }
         }
-        SpringEnd { id: springEndR; by: hammerR.back; y: -0.045 }
-        SpringEnd { id: springEndL; by: hammerL.back; y: 0.045 }
-        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
-        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
+        SpringEnd { id: rightSpringEnd; by: rightHammer.back; y: -0.045 }
+        SpringEnd { id: leftSpringEnd; by: leftHammer.back; y: 0.045 }
+        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: rightSpringEnd }
+        Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: leftSpringEnd }
         // from trigger to sear
-        DrivenPlate { by: triggerR.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+        DrivenPlate { by: frontTrigger.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
             outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
-        DrivenPlate { by: triggerL.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+        DrivenPlate { by: rearTrigger.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
             outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
         // the safety's rod, which stands over the sears
         DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020
@@ -158,8 +159,8 @@ ModelScene {
             layer: 0; position: Qt.vector3d(0.42, y, -0.11); swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
-        Catch { id: searR; y: -0.045 }
-        Catch { id: searL; y: 0.045 }
+        Catch { id: rightSear; y: -0.045 }
+        Catch { id: leftSear; y: 0.045 }
     }
 
     SlidingPart { // the lever lets them go, and the hand opens them
@@ -185,9 +186,9 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015
             outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135,
                 -0.42,-0.09] }
-        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: leftEjector; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
-        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: rightEjector; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
@@ -211,8 +212,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
             TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side
         }
-        EjectorScrew { id: ejectorSearDiscL; z: 0.062 }
-        EjectorScrew { id: ejectorSearDiscR; z: -0.062 }
+        EjectorScrew { id: leftEjectorScrew; z: 0.062 }
+        EjectorScrew { id: rightEjectorScrew; z: -0.062 }
         Chambers {
             id: rounds
             position: "0,0,0"
@@ -271,8 +272,8 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: tipped && barrels.out > 0.9; sets: ejectorSearDiscL.notch < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: tipped && barrels.out > 0.9; sets: ejectorSearDiscR.notch < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: tipped && barrels.out > 0.9; sets: leftEjectorScrew.notch < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: tipped && barrels.out > 0.9; sets: rightEjectorScrew.notch < 1 }
 
     GameController {
         TakeApart {
@@ -287,6 +288,6 @@ ModelScene {
             Step { brings: handguard.On && barrels.On; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
-        SeeThrough { level: 2; glass: [handguard, barrels]; edges: [hammerR, hammerL, safety] }
+        SeeThrough { level: 2; glass: [handguard, barrels]; edges: [rightHammer, leftHammer, safety] }
     }
 }

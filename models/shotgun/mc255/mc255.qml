@@ -82,14 +82,14 @@ ModelScene {
     // --- trigger guard ---
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
-        id: trGrd; material: "blued"
+        id: triggerGuard; material: "blued"
         tableAt: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
-        locked: trGrd.On && !trGrd.touchedDown
-        pushedOut: trGrdLock.pressed; closesWhen: !craneAxis.Drawn
+        locked: triggerGuard.On && !triggerGuard.touchedDown
+        pushedOut: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
@@ -101,10 +101,10 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
     Release { // the catch of its tail
-        id: trGrdLock; material: "blued"; frees: trGrd
-        locked: !trGrd.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
+        id: triggerGuardLatch; material: "blued"; frees: triggerGuard
+        locked: !triggerGuard.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
-        soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
+        soundPressed: "latchLight"; staysIn: triggerGuard.Swinging && triggerGuard.out < 0.3 // until the tail has passed it
         Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
     }
 
@@ -115,7 +115,7 @@ ModelScene {
         tableAt: "0.6,0,1.2"; mass: 0.03; seat: 0.16
         fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
-        leavesWhen: !trGrd.On; fitsWhen: !crane.Sliding && !trGrd.On
+        leavesWhen: !triggerGuard.On; fitsWhen: !crane.Sliding && !triggerGuard.On
         sounds: "pin"
         // its head stands out before the frame, below the fore-end
         Lathe { material: "blued"; axis: -0.305; middle: 0.03; bevel: 0.004
@@ -128,8 +128,8 @@ ModelScene {
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
-        pushedOut: cylLock.touchedDown && trigger.pulled < 0.1
-        leavesWhen: cylLock.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
+        pushedOut: cylinderLatch.touchedDown && trigger.pulled < 0.1
+        leavesWhen: cylinderLatch.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
@@ -181,7 +181,7 @@ ModelScene {
         }
     }
     Release { // on the left, behind the cylinder
-        id: cylLock; material: "blued"
+        id: cylinderLatch; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         locked: !crane.On
         staysIn: !crane.On
@@ -198,7 +198,7 @@ ModelScene {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
         heldBack: hammer.cocked; kick: 17; restsOnHammer: true
-        locked: !trGrd.On
+        locked: !triggerGuard.On
         blocked: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
@@ -213,7 +213,7 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         doubleAction: trigger
-        locked: !trGrd.On; blocked: !crane.On
+        locked: !triggerGuard.On; blocked: !crane.On
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion { // half sunk in the frame
@@ -240,16 +240,16 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
-            Step { brings: trGrd.Off; still: !crane.Off; through: frame }
+            Step { name: "unloaded"; now: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejectorLever] }
+            Step { brings: triggerGuard.Off; still: !crane.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
             still: rounds.Empty
             Step { name: "cylinder on"; brings: cylinder.On && crane.On && craneAxis.On }
-            Step { brings: trGrd.On }
+            Step { brings: triggerGuard.On }
         }
-        SeeThrough { level: 1; glass: [frame]; edges: [wood, trGrd, cylinder] }
-        SeeThrough { level: 2; glass: [wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
+        SeeThrough { level: 1; glass: [frame]; edges: [wood, triggerGuard, cylinder] }
+        SeeThrough { level: 2; glass: [wood, triggerGuard, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
     }
 }

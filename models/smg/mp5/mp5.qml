@@ -65,7 +65,7 @@ ModelScene {
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
         PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
-        PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
+        PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handguard.On }
         PinBore { of: pin1 }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
@@ -107,7 +107,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: handGuard; material: "polymer"
+        id: handguard; material: "polymer"
         PinBore { of: pin3 }
         tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"
@@ -302,10 +302,10 @@ ModelScene {
                 handles: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
-            Step { brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
+            Step { brings: guardHole.Empty && handguard.Off; handles: [pin3, handguard] }
         }
         PutTogether {
-            Step { brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
+            Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; judgedWhen: boltHead.On }
             Step { brings: bolt.On && recoil.On; through: body }
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; judgedWhen: gripHole.Filled && stockHole.Filled
@@ -313,7 +313,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // to reach what is inside
-        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
-        SeeThrough { level: 2; glass: [grip, handGuard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine] }
+        SeeThrough { level: 2; glass: [grip, handguard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }

@@ -153,7 +153,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: handler; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
+            id: carryingHandle; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }

@@ -44,5 +44,5 @@ TEST_F(Fnf2000, ComesApartForWhoeverFires)
     for (const WalkThrough::Action &action : walk->actions(GameModes::detaching))
         if (action.kind != WalkThrough::Action::Expect) walk->perform(action, *hand);
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
-    for (const char *inside : {"piston", "bolt", "trGrp"}) EXPECT_EQ(part(inside)->state(), -1) << inside;
+    for (const char *inside : {"piston", "bolt", "hammerGroup"}) EXPECT_EQ(part(inside)->state(), -1) << inside;
 }

@@ -17,7 +17,7 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
 {
     start(GameModes::firing);
     for (int time = 1; time <= 3; ++time) {
-        draw(part("cylLockBtn"), back);
+        draw(part("cylinderLatch"), back);
         hand->wait(60);
         draw(part("ejector"), back);
         ASSERT_EQ(chambers->state(), Chambers::Empty) << time << said;

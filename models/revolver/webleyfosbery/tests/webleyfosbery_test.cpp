@@ -45,9 +45,9 @@ TEST_F(WebleyFosbery, TurnsItsCylinderOnlyAfterAWholeStroke)
 TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
 {
     start(GameModes::firing);
-    for (const char *each : {"screw1", "screw2", "plateL"}) take(part(each));
+    for (const char *each : {"screw1", "screw2", "leftSidePlate"}) take(part(each));
     gun->turnWeaponOver();
-    take(part("plateR"));
+    take(part("rightSidePlate"));
     gun->turnWeaponOver();
     draw(part("hammer"), back);
     draw(part("trigger"), back);
