@@ -131,11 +131,11 @@ ModelScene {
 
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
         id: elevator; material: "steel"
-        tableAt: "0.0,-0.03,0.75"; mass: 0.08
+        tableAt: "-1.55,-0.03,-0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
         fittedAt: "1.16,0,0.04"; looseAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
-        Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
+        Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
         soundHome: "latchLight"
         DrivenPlate { // its arms spring together on their way out, past the walls
@@ -295,7 +295,7 @@ ModelScene {
             Step { brings: boltSlide.On }
             Step { brings: cartridgeStop.On && interrupter.On }
             Step { brings: triggerHousing.On && housingPin.On }
-            Step { brings: barrel.On }
+            Step { brings: barrel.On; handles: [foreEnd, barrel] }
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
