@@ -179,7 +179,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "slide on"; brings: takedownLever.Closed; still: bullet.Unfired; handles: [slide, takedownLever] }
-            Step { name: "magazine in"; still: bullet.Unfired }
+            Step { name: "magazine in"; still: bullet.Unfired; handles: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
         SeeThrough { level: 2; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }

@@ -242,7 +242,7 @@ ModelScene {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
             // it stands ajar until then
             Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; handles: [slide, takedownLever]; whatever: magazine }
-            Step { name: "magazine in"; still: bullet.Unfired }
+            Step { name: "magazine in"; still: bullet.Unfired; handles: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }
         SeeThrough { level: 2; glass: [lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }
