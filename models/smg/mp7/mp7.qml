@@ -306,8 +306,8 @@ ModelScene {
         pushes: 0.12
         tableAt: "-0.2,-0.08,-0.75"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
-        Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
+        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
+        Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
