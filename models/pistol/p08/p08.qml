@@ -308,7 +308,8 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.0
-        extractor: claw; takesRounds: upper.On; fallsOut: upper.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
+        fallsOut: upper.Off && !upper.touchedDown // as that is laid down
+        extractor: claw; takesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
     MagazineGun {
