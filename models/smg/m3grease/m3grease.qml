@@ -55,7 +55,9 @@ ModelScene {
             corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
-            startsOpen: true; opens: !bolt.On || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
+            startsOpen: true; snapsAt: 0.9 // it latches only when pressed shut, else it falls open
+            // only at either end does its lug find its place in the bolt
+            opens: !bolt.On || (bolt.Open && bolt.back > 0.05) || (cover.Folded && cover.open > 0.12)
             position: "-0.39,-0.05,0.112"; fromAngle: "179,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
