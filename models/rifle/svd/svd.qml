@@ -63,16 +63,6 @@ ModelScene {
                 outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
             TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
         }
-        SlidingPart { // a flag on the ring: turned out, it lets that slide
-            id: flag
-            locked: ring.On && flag.Open
-            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
-            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
-            soundUnlock: "latchLight"; soundHome: "latchLight"
-            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
-            TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
-        }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
             locked: flag.On || leftGuard.Off || rightGuard.Off
@@ -80,6 +70,17 @@ ModelScene {
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
                 path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }
+        }
+        SlidingPart { // a flag on the ring: turned out, it lets that slide
+            id: flag
+            fittedTo: ring
+            locked: ring.On && flag.Open
+            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
+            soundUnlock: "latchLight"; soundHome: "latchLight"
+            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
+            TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
         }
     }
 
@@ -177,7 +178,7 @@ ModelScene {
     GuardHalf {
         id: leftGuard
         at: 0.062
-        tableAt: "2.2,0,-0.65"
+        tableAt: "2.3,0,0.40"
         Stretch { name: "Tilted"; to: "-1.43,0,0.06" } // forward out of the receiver's edge
         Stretch { to: "-1.50,0,0.45" }
     }
