@@ -168,10 +168,10 @@ ModelScene {
         sounds: "latchLight"
         DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; goes: "0.04,0,0"
-            width: 0.016; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102]
+            width: 0.016; outline: [-0.14,-0.127, -0.14,-0.060, -0.11,-0.060, -0.10,-0.100, 0.20,-0.100, 0.20,-0.124]
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010
-            outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
+            outline: [0.06,-0.127, 0.06,-0.097, 0.32,-0.097, 0.38,-0.055, 0.40,-0.085, 0.34,-0.127] }
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
