@@ -57,7 +57,7 @@ ModelScene {
         }
 
         Piece { // magazine catch
-            id: magCatch
+            id: magazineCatch
             position: "0.275,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.018; round: 0.03; path: [0.272,-0.08, 0.275,-0.14, 0.285,-0.20] }
         }
@@ -93,7 +93,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.34; pinZ: -0.07; scale_: 0.85; strikes: bolt.On && cover.On
+            pinX: 0.34; pinZ: -0.07; scale: 0.85; strikes: bolt.On && cover.On
             wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
@@ -111,8 +111,8 @@ ModelScene {
     }
 
     KalashnikovMagazine { // pressed from sheet steel, and straight
-        id: magazine; material: "nitrided"; tableAt: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
-        x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
+        id: magazine; material: "nitrided"; tableAt: "0.45,-0.067,-0.72"; mass: 0.2; latches: magazineCatch
+        x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerMaterial: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]
             rib: 0.078; out: 0.007; plain: 0.24; plate: 0 }

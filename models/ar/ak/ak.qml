@@ -4,9 +4,9 @@ import Armourer
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
-    cover: cover; feed: feed; strikes: bolt.On; fitsWhen: !bolt.SlidingOut
-    rate: 600; milled: true; triggerBars: true; triggerKick: 19; carrierOf: "bright"; delays: false; sideRail: false; gripOf: ""
-    fixed: [
+    cover: cover; feed: feed; strikes: bolt.On; carrierFits: !bolt.SlidingOut
+    rate: 600; milled: true; triggerBars: true; triggerKick: 19; carrierMaterial: "bright"; delays: false; sideRail: false; gripMaterial: ""
+    onReceiver: [
         // lightens it
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 },
         // set in under the cover
@@ -61,7 +61,7 @@ KalashnikovAction {
 
     KalashnikovMagazine {
         id: magazine; mass: 0.3
-        latches: ak.magCatch
+        latches: ak.magazineCatch
         MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.070; out: 0.007; plain: 0.13; plate: 0
             back: [0.355,-0.045, 0.350,-0.290, 0.255,-0.610, 0.054,-0.950]; front: [0.030,-0.045, 0.020,-0.270, -0.050,-0.510, -0.207,-0.757] }
         FloorPlate { material: "nitrided"; front: "-0.207,-0.757"; back: "0.054,-0.950"; wide: 0.13 }

@@ -7,20 +7,20 @@ Ak74 {
     id: ak107
     cover: cover
     rate: 850; delays: false; hasReducer: true; bursts: true
-    driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
+    carrierDriven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
     springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
     carrierFree: spring.Off && !balancer.On && cover.Off
     carrierSprung: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" }
-    moving: [ // its rack
+    onCarrier: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43
             step: "0.02,0,0" }
     ]
 
-    fixed: [
+    onReceiver: [
         Ak74Front { id: front },
         BurstRatchet {},
         StockLatches {},

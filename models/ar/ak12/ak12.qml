@@ -6,10 +6,10 @@ import Armourer
 Ak74 {
     id: ak12
     cover: cover
-    rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
+    rate: 700; bursts: true; carrierDriven: gasPlug.On // the gas blows a loose plug out, not the carrier back
     springLeaves: cover.Off && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open) // a cover that is half off stays there
     carrierFree: spring.Off && cover.Off
-    sideRail: false; gripOf: ""; guarded: false
+    sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" }
@@ -39,7 +39,7 @@ Ak74 {
         }
     ]
 
-    fixed: [
+    onReceiver: [
         BurstRatchet {},
         StockLatches {},
         SelectorLetters { burst: "2" },

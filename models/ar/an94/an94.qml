@@ -56,7 +56,7 @@ ModelScene {
         // hinge of the stock
         Block { material: "nitrided"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         // gives way to the cleaning rod's tail
         PieceRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
         DrivenStrip { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
@@ -151,7 +151,7 @@ ModelScene {
 
     Ak74Magazine {
         id: magazine
-        feed: feed; latches: magCatch
+        feed: feed; latches: magazineCatch
         leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Forward
     }

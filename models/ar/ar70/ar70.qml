@@ -84,8 +84,8 @@ ModelScene {
         Block { material: "nitrided"; width: 0.160; bevel: 0.010; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "A"; x: 0.842; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; finish: "red" }
+        TwoSidedMarking { text: "A"; x: 0.842; y: 0.0765; z: -0.165; height: 0.024; finish: "red" }
         ArmaliteGrip { // broad and deep
             id: grip
             back: [0.975,-0.175, 0.895,-0.275, 0.90,-0.37, 0.965,-0.53, 1.065,-0.725]
@@ -145,7 +145,7 @@ ModelScene {
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
-        fitsWhen: bolt.On && (strikerPin.On || firingPin.Off)
+        fitsWhen: bolt.On && (firingPinRetainer.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -170,11 +170,11 @@ ModelScene {
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
-        fitsWhen: carrier.Off && strikerPin.Off
+        handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
+        fitsWhen: carrier.Off && firingPinRetainer.Off
         tableAt: "-2.8,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.7,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.7,-0.12,0.85"; tableAngles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
@@ -276,12 +276,12 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { brings: receiverPin.Out && !lower.On }
-            Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
+            Step { name: "carrier out"; brings: handle.Off && carrier.Off && firingPinRetainer.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasBlock.On && muzzle.On && handguard.On }
-            Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.On && handle.On }
+            Step { name: "carrier in"; brings: bolt.On && firingPin.On && firingPinRetainer.On && carrier.On && handle.On }
             Step { brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

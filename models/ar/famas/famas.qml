@@ -4,7 +4,7 @@ import Armourer
 // 757 mm from muzzle (x -2.44) to butt. The bore lies at z 0, the closed bolt's face at x 0. No gas system: a lever between
 // bolt and carrier holds the action back until the pressure has fallen.
 ModelScene {
-    cartridge: "5.56x45"; caseOf: "steel"
+    cartridge: "5.56x45"; caseMaterial: "steel"
     Condition { id: joined; when: slide.On && recoilPin.In }
     RootDetail {
         id: plastic; material: "polymer"

@@ -297,7 +297,7 @@ ModelScene {
         FrontStop { on: rodEnd; when: operatingRod.touchedDown && operatingRod.On }
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOut: true
-        fitsWhen: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
+        fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
@@ -335,17 +335,17 @@ ModelScene {
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
-        handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
+        handsTo: firingPinRetainer; handsWhen: striker.On && !firingPinRetainer.Off
         fittedTo: carrier
         tableAt: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
                 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
     }
     DrawnPart {
-        id: strikerPin
+        id: firingPinRetainer
         fittedTo: carrier
         tableAt: "-1.9,-0.1,-1.2"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
@@ -391,7 +391,7 @@ ModelScene {
             Step { brings: magazineHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magazineHousing, grip] }
             Step { brings: spring.Off; handles: [stock, spring] }
             Step { brings: carrier.Off }
-            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "bolt apart"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { brings: handguard.Off; handles: [receiverPin3, handguard] }
             Step { brings: operatingRod.Off && piston.Off }
         }
@@ -399,7 +399,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && operatingRod.On }
             Step { brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
-            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On }
             Step { brings: carrier.On }
             Step { brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magazineHousing.On && rearHole.Filled && middleHole.Filled

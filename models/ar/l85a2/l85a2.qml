@@ -261,7 +261,7 @@ ModelScene {
         RearStop { at: 0.975; when: recoil.On || lower.On }
         fittedAt: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         freeWhen: !lower.On && recoil.Off && handle.Off
-        fitsWhen: (camPin.On && (strikerPin.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
+        fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
@@ -304,11 +304,11 @@ ModelScene {
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
-        fitsWhen: carrier.Off && camPin.On && strikerPin.Off
+        handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
+        fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off
         tableAt: "-2.6,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.5,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.5,-0.12,0.85"; tableAngles: "0,0,90" }
 
     Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover
@@ -353,7 +353,7 @@ ModelScene {
         tableAt: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
-    FoldingPart { // the dust cover, drawn as it hangs freeWhen: the handle pushes it there
+    FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
         id: dustCover; material: "nitrided"
         startsOpen: true; opens: handle.On && carrier.On && carrier.back > 0.1
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
@@ -378,15 +378,15 @@ ModelScene {
             Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }
-            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
-                handles: [carrier, strikerPin, firingPin, camPin, bolt] }
+            Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
+                handles: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
-                handles: [carrier, bolt, camPin, firingPin, strikerPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
+                handles: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; judgedWhen: recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }

@@ -5,15 +5,15 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikes: bolt.On; fitsWhen: !bolt.Between
+    cover: cover; feed: feed; strikes: bolt.On; carrierFits: !bolt.Between
     pistonTo: -0.93; rate: 700
-    bullpup: true; sideRail: false; gripOf: ""
+    bullpup: true; sideRail: false; gripMaterial: ""
     carrierFree: spring.Off && stock.Open
-    moving: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
+    onCarrier: FrontStop { at: -0.96; when: !gasTube.On && !gasTube.Off } // its piston goes into the tube
     springLeaves: !cover.On && carrier.back < 0.16 && stock.Open; springFits: !cover.On && carrier.back < 0.16 && stock.Open
     triggerDrawn: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
-    fixed: [
+    onReceiver: [
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
         // the butt's hinge: its outer knuckles,
@@ -304,7 +304,7 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
+    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magazineCatch }
     KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.1,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
@@ -317,9 +317,7 @@ KalashnikovAction {
     }
     MagazineFeed {
         id: feed; face: bolt.face
-        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; muzzleSpeed: 300
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 

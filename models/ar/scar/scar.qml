@@ -91,8 +91,8 @@ ModelScene {
         Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
 
         TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; finish: "red" }
+        TwoSidedMarking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; finish: "red" }
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
@@ -226,7 +226,7 @@ ModelScene {
         fittedAt: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         freeWhen: stockRoot.Off && handle.Off; thrownOut: true
         pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
-        fitsWhen: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
+        fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
@@ -273,11 +273,11 @@ ModelScene {
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
-        fitsWhen: carrier.Off && camPin.On && strikerPin.Off
+        handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
+        fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off
         tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0"
     }
-    StrikerPin { id: strikerPin; fittedTo: carrier; tableAt: "-2.8,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.8,-0.12,0.85"; tableAngles: "0,0,90" }
 
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105
@@ -324,15 +324,15 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
-            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off
-                handles: [carrier, strikerPin, firingPin, camPin, bolt] }
+            Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
+                handles: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
             Step { brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasKey.On }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On
-                handles: [carrier, bolt, camPin, firingPin, strikerPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
+                handles: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; through: upper }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }

@@ -4,7 +4,7 @@ import Armourer
 // 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its
 // piston is short and stays ahead; a regulator sets how hard the gas drives it, or not at all, for a grenade on the bare muzzle.
 ModelScene {
-    cartridge: "7.62x39"; material: "nitrided"; caseOf: "copper"
+    cartridge: "7.62x39"; material: "nitrided"; caseMaterial: "copper"
     RootDetail {
         id: receiver
         rightSideUp: true // there are handle and ejection port
@@ -40,7 +40,7 @@ ModelScene {
             top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]
             bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] }
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         RodSeat { id: rodSeat; head: -1.70 }
         ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
         KalashnikovHammer { strikes: bolt.On }
@@ -106,7 +106,7 @@ ModelScene {
 
     KalashnikovMagazine {
         id: magazine; mass: 0.3
-        latches: magCatch
+        latches: magazineCatch
         MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0
             back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]
             front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
@@ -114,7 +114,7 @@ ModelScene {
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; slotOf: "blued"; leavesWhen: true }
+    KalashnikovCover { id: cover; ribs: 0; slotMaterial: "blued"; leavesWhen: true }
 
     Carrier {
         id: carrier; material: "steel"

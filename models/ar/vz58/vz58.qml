@@ -5,7 +5,7 @@ import Armourer
 // carrier back. Its bolt does not turn: a piece that hangs below it stands against two shoulders of the receiver until the
 // carrier lifts it out of them. Behind the bolt a hammer runs straight ahead. Both springs hang on the cover.
 ModelScene {
-    cartridge: "7.62x39"; caseOf: "olive"; material: "nitrided"
+    cartridge: "7.62x39"; caseMaterial: "olive"; material: "nitrided"
     Condition { id: hammerSprung; when: striker.On && cover.On }
     RootDetail {
         id: receiver
@@ -78,7 +78,7 @@ ModelScene {
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.184]; top: [2.157,-0.073, 2.177,-0.078]; bottom: [2.157,-0.602, 2.177,-0.602] } // butt plate
         }
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
             position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
@@ -177,7 +177,7 @@ ModelScene {
 
     KalashnikovMagazine {
         id: magazine; mass: 0.2
-        latches: magCatch
+        latches: magazineCatch
         // light alloy, enamelled black
         Loft { material: "nitrided"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]
             bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] }

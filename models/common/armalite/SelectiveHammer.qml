@@ -8,9 +8,9 @@ Hammer {
     id: hammer; material: "steel"
     property real pinX // the x coordinate of its axis
     property real pinZ
-    property real scale_: 1
+    property real scale: 1
     property bool wound: true // draw its spring around its axis
-    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale_) }
+    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
     layer: 0; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]
@@ -26,5 +26,5 @@ Hammer {
     // the spring's ends push the hammer from behind
     Strip { visible: hammer.wound; material: "spring"; width: 0.006; middle: 0.035; bothSides: true; thickness: 0.006; round: 0.005
         path: hammer.at([0.02,0.0, 0.038,0.03, 0.035,0.085]) }
-    Extrusion { width: 0.06 * hammer.scale_; bevel: 0.006; round: 0.01; outline: hammer.at([-0.025,-0.025, -0.035,0.13, 0.02,0.14, 0.04,0.10, 0.025,-0.025]) }
+    Extrusion { width: 0.06 * hammer.scale; bevel: 0.006; round: 0.01; outline: hammer.at([-0.025,-0.025, -0.035,0.13, 0.02,0.14, 0.04,0.10, 0.025,-0.025]) }
 }

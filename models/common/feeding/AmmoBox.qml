@@ -18,12 +18,12 @@ Prop {
     component Row: Node {
         required property real base // the x coordinate of the rounds' bases
         Lathe {
-            material: caseOf || mm.caseOf || "brass"; axis: -3.5 * pitch; bevel: 0.002; count: 8; step: Qt.vector3d(0, 0, pitch)
-            profile: Rounds.shell(mm).map((x, i) => x * k + (i % 2 ? 0 : base))
+            material: caseMaterial || mm.caseMaterial || "brass"; axis: -3.5 * pitch; bevel: 0.002; count: 8; step: Qt.vector3d(0, 0, pitch)
+            profile: Rounds.caseOutline(mm).map((x, i) => x * k + (i % 2 ? 0 : base))
         }
         Lathe {
-            material: mm.bulletOf ?? "copper"; axis: -3.5 * pitch; bevel: 0; count: 8; step: Qt.vector3d(0, 0, pitch)
-            profile: Rounds.nose(mm).map((x, i) => x * k + (i % 2 ? 0 : base - mm.caseLength * k))
+            material: mm.bulletMaterial ?? "copper"; axis: -3.5 * pitch; bevel: 0; count: 8; step: Qt.vector3d(0, 0, pitch)
+            profile: Rounds.bulletOutline(mm).map((x, i) => x * k + (i % 2 ? 0 : base - mm.caseLength * k))
         }
         Lathe { // the brass head of a shotgun shell
             material: "brass"; axis: -3.5 * pitch; bevel: 0.002; count: 8; step: Qt.vector3d(0, 0, pitch); visible: mm.brassHead > 0

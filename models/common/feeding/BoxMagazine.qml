@@ -7,7 +7,7 @@ import "rounds.js" as Rounds
 Magazine {
     id: magazine
     required property vector3d lips // the position of the top round's base
-    property alias holds: column.capacity
+    property alias capacity: column.capacity
     property alias pitch: column.pitch // distance from one round to the next
     property alias side: column.side   // distance of each column from the middle
     property alias lean: column.lean

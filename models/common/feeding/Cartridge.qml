@@ -9,14 +9,14 @@ Round {
     readonly property real mouth: -mm.caseLength * k
 
     Lathe {
-        material: caseOf || mm.caseOf || "brass"
+        material: caseMaterial || mm.caseMaterial || "brass"
         bevel: 0.6 * k
-        profile: Rounds.shell(mm).map(x => x * k)
+        profile: Rounds.caseOutline(mm).map(x => x * k)
     }
     Lathe { material: "engraved"; bevel: 0; profile: [mouth,mm.neck * 0.45 * k, mouth,0] } // the empty case's inside
     gone: Lathe {
         material: "copper"
         bevel: 0.4 * k
-        profile: Rounds.nose(mm).map((x, i) => x * k + (i % 2 ? 0 : mouth))
+        profile: Rounds.bulletOutline(mm).map((x, i) => x * k + (i % 2 ? 0 : mouth))
     }
 }

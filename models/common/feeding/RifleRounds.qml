@@ -23,11 +23,6 @@ Node {
     property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed
     Cases {}
-    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.chamber, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
-    Flash {
-        id: flame
-        soundDefault: rounds.sound
-        bare: Particles { size: rounds.flash }
-    }
+    Shot { sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.chamber, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     MagazineFeed { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
 }

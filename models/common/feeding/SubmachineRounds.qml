@@ -25,11 +25,8 @@ Node {
     property alias lips: feed.lips
     property alias stack: feed.stack
     Cases {}
-    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
-    Flash {
-        id: flame
-        soundDefault: rounds.sound
-        bare: Particles { size: rounds.flash }
+    Shot {
+        sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0)
         silenced: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     MagazineFeed {

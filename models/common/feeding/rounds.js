@@ -23,16 +23,16 @@ const known = {
     "45 Colt": { caseLength: 32.6, length: 40.6, head: 12.2, neck: 12.1, caliber: 11.5, rim: 13 },
     "50 AE": { caseLength: 32.6, length: 40.9, head: 13.1, neck: 13.6, caliber: 12.7 },
     "30 Carbine": { caseLength: 32.8, length: 42.7, head: 9.14, neck: 8.53, caliber: 7.82 },
-    "7.92x33": { caseLength: 33, length: 48, head: 11.95, neck: 9.1, caliber: 8.2, caseOf: "steel" },
+    "7.92x33": { caseLength: 33, length: 48, head: 11.95, neck: 9.1, caliber: 8.2, caseMaterial: "steel" },
     "44-40": { caseLength: 33.1, length: 40.4, head: 11.9, neck: 11.3, caliber: 10.85, rim: 13.7 },
     "7.62x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 8.6, caliber: 7.92 },
-    "9x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 10.3, caliber: 9.25, caseOf: "olive" },
+    "9x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 10.3, caliber: 9.25, caseMaterial: "olive" },
     "7.62x38R": { caseLength: 38.9, length: 38.9, head: 9.8, neck: 7.3, caliber: 7.3 },
-    "5.66x39": { caseLength: 39.5, length: 150, head: 10, neck: 6.3, caliber: 6.3, caseOf: "olive", bulletOf: "steel" },
-    "5.45x39": { caseLength: 39.8, length: 57, head: 10, neck: 6.3, caliber: 5.6, caseOf: "olive" },
+    "5.66x39": { caseLength: 39.5, length: 150, head: 10, neck: 6.3, caliber: 6.3, caseMaterial: "olive", bulletMaterial: "steel" },
+    "5.45x39": { caseLength: 39.8, length: 57, head: 10, neck: 6.3, caliber: 5.6, caseMaterial: "olive" },
     "5.8x42": { caseLength: 42.2, length: 58, head: 10.42, neck: 6.65, caliber: 6 },
     "5.56x45": { caseLength: 44.7, length: 57.4, head: 9.6, neck: 6.43, caliber: 5.7 },
-    "12/70": { caseLength: 50, length: 58, head: 22.5, neck: 20.3, caliber: 20.3, caseOf: "hull", bulletOf: "hull", brassHead: 14 },
+    "12/70": { caseLength: 50, length: 58, head: 22.5, neck: 20.3, caliber: 20.3, caseMaterial: "hull", bulletMaterial: "hull", brassHead: 14 },
     "6.5x50": { caseLength: 50.7, length: 76, head: 12, neck: 7.4, caliber: 6.7 },
     "7.62x51": { caseLength: 51.2, length: 71.1, head: 11.94, neck: 8.72, caliber: 7.82 },
     "6.5x52": { caseLength: 52.5, length: 76.5, head: 11.42, neck: 7.52, caliber: 6.8 },
@@ -48,12 +48,12 @@ const known = {
 
 function called(name) {
     if (!(name in known))
-        throw new Error("models/common/rounds.js has no round " + name);
+        throw new Error("models/common/feeding/rounds.js has no round " + name);
     return known[name];
 }
 
 // The outline of the case, from the middle of its base to its mouth: x, radius, x, radius ...
-function shell(mm) {
+function caseOutline(mm) {
     const r = mm.head / 2, neck = mm.neck / 2, mouth = -mm.caseLength, isBottle = mm.neck < mm.head * 0.85;
     return (mm.rim ? [0,0, 0,mm.rim / 2, -1.4,mm.rim / 2, -1.4,r] : [0,0, 0,r, -1.4,r, -1.8,r * 0.84, -2.8,r * 0.84, -3.6,r])
         .concat(isBottle ? [mouth * 0.79,r * 0.89, mouth * 0.88,neck] : [], [mouth,neck]);
@@ -61,7 +61,7 @@ function shell(mm) {
 
 // The outline of the bullet from the case's mouth to its tip: x, radius, x, radius ... Short bullets (pistols) are
 // round, long ones (rifles) are pointed.
-function nose(mm) {
+function bulletOutline(mm) {
     const out = mm.length - mm.caseLength;
     return (out < mm.caliber * 1.5 ? [0,1, 0.25,0.99, 0.5,0.91, 0.7,0.78, 0.85,0.61, 0.95,0.39, 1,0] : [0,1, 0.25,1, 0.65,0.7, 1,0.12, 1,0])
         .map((part, i) => part * (i % 2 ? mm.caliber / 2 : -out));
@@ -69,5 +69,5 @@ function nose(mm) {
 
 function bullet(name) {
     const mm = called(name), r = mm.caliber / 2;
-    return [1.2 * r,0, 1.2 * r,0.88 * r, 0.9 * r,r].concat(nose(mm));
+    return [1.2 * r,0, 1.2 * r,0.88 * r, 0.9 * r,r].concat(bulletOutline(mm));
 }

@@ -9,6 +9,7 @@ Node {
     required property vector3d muzzle
     required property string sound
     property real flash: 1            // size of the flash; 1 for rifles
+    property alias silenced: flame.silenced
     FlyingBullet { id: bullet; from: shot.from; to: shot.muzzle; flame: flame }
     Flash {
         id: flame

@@ -4,9 +4,9 @@ import Armourer
 // The AK-74 and the rifles derived from it. Each model's own scene adds barrel, cover, furniture and steps.
 KalashnikovAction {
     id: ak74; cartridge: "5.45x39"; material: "nitrided"
-    feed: feed; strikes: bolt.On; fitsWhen: !bolt.SlidingOut
+    feed: feed; strikes: bolt.On; carrierFits: !bolt.SlidingOut
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
-    property string magazineOf: "polymer"
+    property string magazineMaterial: "polymer"
     property alias silencedFire: flame.silenced // the flash at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
@@ -14,7 +14,7 @@ KalashnikovAction {
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property var follower: magazine.follower
 
-    Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
+    Ak74Magazine { id: magazine; finish: ak74.magazineMaterial; feed: feed; latches: ak74.magazineCatch }
 
     KalashnikovBolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier }
 
@@ -32,9 +32,7 @@ KalashnikovAction {
         id: feed
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: bolt.face
-        feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
-        chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"
+        ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 

@@ -8,7 +8,7 @@ Sheet {
     property real ribs: 0.46 // the x coordinate of the first of five ribs across it; 0: no ribs
     property real apart: 0.1
     property real roof: 0.232 // the z coordinate of its top
-    property string slotOf: "engraved" // the material of the surface that is visible through the handle's slot
+    property string slotMaterial: "engraved" // the material of the surface that is visible through the handle's slot
     property real arch: 0.055 // the radius of its bends
     property list<real> bends: [-0.086,0.140, -0.086,roof - 0.035, -0.050,roof, 0.050,roof, 0.086,roof - 0.035, 0.086,0.09] // y,z
     from: -0.18; to: 0.664; round: arch; path: bends
@@ -25,8 +25,8 @@ Sheet {
     Rib { half: 0.009; out: 0.004 }
     // behind the slot the cover reaches down to the wall
     Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) }
-    Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
-    Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
+    Block { material: sheet.slotMaterial; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
+    Block { material: sheet.slotMaterial; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
     SlideBody { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
         function half() {
             const all = []

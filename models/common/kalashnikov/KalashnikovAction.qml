@@ -7,36 +7,36 @@ ModelScene {
     id: action
     required property SlidingPart cover   // the cover that holds the return spring
     required property MagazineFeed feed
-    property bool triggerBars: false      // a held trigger bars the selector
-    property alias fixed: receiver.data   // other pieces that are fixed to the receiver
-    property alias strikes: striking.strikes
-    property alias fitsWhen: carrier.fitsWhen
-    property alias moving: carrier.data   // other pieces on the carrier
-    property alias rate: carrier.rate
-    property alias driven: carrier.driven
-    property alias balanced: carrier.balanced
-    property alias carrierFree: carrier.freeWhen  // the carrier can come off while this holds
-    property alias carrierSprung: carrier.sprung  // let go, it runs home while this holds
-    property alias springLeaves: spring.leavesWhen
-    property alias springFits: spring.fitsWhen
-    property alias sears: striking.sears   // sears in addition to the usual ones
-    property bool bursts: false           // the selector has a fourth notch, for bursts
-    property bool sideRail: true
-    property bool delays: true            // the rate reducer delays the hammer
-    property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed
-    property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
+    property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
+    property alias onCarrier: carrier.data
     property alias onSelector: selector.data
+    property alias sears: striking.sears  // sears in addition to the usual ones
     property alias carrier: carrier       // so that the model's own parts can refer to it
     property alias port: port
-    property alias magCatch: magCatch
-    property string carrierOf: "parkerised" // the carrier's material; old ones have a bright surface
-    property real pistonTo: -1.25         // the x coordinate of the piston's front end
-    property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
+    property alias magazineCatch: magazineCatch
+    property alias rate: carrier.rate
+    property alias carrierDriven: carrier.driven
+    property alias balanced: carrier.balanced
+    property alias carrierFits: carrier.fitsWhen
+    property alias carrierFree: carrier.freeWhen
+    property alias carrierSprung: carrier.sprung
+    property alias springLeaves: spring.leavesWhen
+    property alias springFits: spring.fitsWhen
+    property alias strikes: striking.strikes
     property alias triggerDrawn: trigger.pulledByRod
     property alias triggerKick: trigger.kick
-    property string gripOf: "polymer"     // the grip's material; "": the scene draws the grip
-    property bool guarded: !bullpup       // draw the trigger guard; false: the scene draws it
     property alias selectorApart: selector.apart
+    property bool triggerBars: false      // a held trigger bars the selector
+    property bool bursts: false           // the selector has a fourth notch, for bursts
+    property bool delays: true            // the rate reducer delays the hammer
+    property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed
+    property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
+    property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
+    property bool sideRail: true
+    property bool guarded: !bullpup       // draw the trigger guard; false: the scene draws it
+    property string gripMaterial: "polymer" // "": the scene draws the grip
+    property string carrierMaterial: "parkerised"
+    property real pistonTo: -1.25         // the x coordinate of the piston's front end
 
     RootDetail {
         id: receiver
@@ -65,11 +65,11 @@ ModelScene {
         }
         // grip
         Node {
-            visible: action.gripOf
-            KalashnikovGrip { of: action.gripOf || "polymer" }
+            visible: action.gripMaterial
+            KalashnikovGrip { finish: action.gripMaterial || "polymer" }
         }
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         KalashnikovHammer { id: striking; slowed: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
 
         Node {
@@ -84,7 +84,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier; material: action.carrierOf
+        id: carrier; material: action.carrierMaterial
         tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Off
@@ -99,7 +99,7 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
-            CarrierFlank { material: action.carrierOf }
+            CarrierFlank { material: action.carrierMaterial }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt and pushes the hammer
         }

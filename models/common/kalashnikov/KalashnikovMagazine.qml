@@ -7,13 +7,13 @@ Magazine {
     id: box
     property alias rounds: rounds
     property alias feed: rounds.feed
-    property alias capacity: rounds.capacity
+    property int capacity: 30
     property alias pitch: rounds.pitch
     property alias side: rounds.side
     property alias bend: rounds.bend
     property alias room: rounds.room
     property alias follower: follower
-    property string followerOf: "steel"
+    property string followerMaterial: "steel"
     property real x: 0      // its offset from the position in an AK
     property real rocks: 25 // degrees by which it swings
     property real leans: 0  // degrees by which it leans to the right; used only by the AN-94
@@ -34,9 +34,9 @@ Magazine {
         byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]
         followerByCarrier: [0.09,1, 0.3,0]
         position: Qt.vector3d(box.x + 0.33, 0, -0.045) // the top round's base, under the path of the bolt
-        capacity: 30
+        capacity: box.capacity
         follower: Piece { id: follower; position: Qt.vector3d(box.x + 0.33, 0, -0.045)
-            Block { material: box.followerOf; width: 0.1; bevel: 0.005; corners: at([0.06,-0.075, 0.33,-0.045]) } }
+            Block { material: box.followerMaterial; width: 0.1; bevel: 0.005; corners: at([0.06,-0.075, 0.33,-0.045]) } }
         coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
     }
 }

@@ -6,7 +6,7 @@ import Armourer
 // springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the firing pin.
 ModelScene {
     id: vss; cartridge: "9x39"; material: "nitrided"
-    property alias fixed: receiver.data // other pieces that are fixed to the receiver
+    property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver
     property int capacity: 10
     property real muzzle: -1.1
     property real silencedMuzzle: -2.14
@@ -44,7 +44,7 @@ ModelScene {
         }
         Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly out along its z axis
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
             position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
@@ -89,7 +89,7 @@ ModelScene {
         }
     }
 
-    Magazine9x39 { id: magazine; holds: vss.capacity; feed: feed; latches: magCatch }
+    Magazine9x39 { id: magazine; capacity: vss.capacity; feed: feed; latches: magazineCatch }
 
     SlidingPart {
         id: cover; material: "nitrided"

@@ -4,10 +4,11 @@ import Armourer
 // A pistol's magazine with one or two columns of rounds, at 100 mm to a unit. From its lips down to `bottom` it leans
 // back by `slope` for each unit. The scene must call its catch `magazineCatch`.
 Magazine {
+    id: box
     required property vector3d lips      // the position of the top round's base
     property alias rounds: column        // the rounds, for the feed
     property alias staysOut: well.stays  // let go while this does not hold, it springs back in
-    required property int holds
+    required property int capacity
     required property real slope
     required property real bottom
     property real length: 0.297          // the length of a round
@@ -18,7 +19,7 @@ Magazine {
     readonly property real margin: Math.max(0.018, 0.06 * slope) // in a magazine that leans, the edges of the rounds stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
-    readonly property real spacing: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / holds)
+    readonly property real spacing: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / capacity)
     readonly property real under: single ? pitch / 2 : spacing - 0.05 // from where the next round would lie up to the lower side of the last round
     readonly property real leaned: (-0.115 - bottom) * slope
     readonly property real between: single ? pitch : 2 * spacing // distance from one round of a column to the next
@@ -50,7 +51,7 @@ Magazine {
     stack: CartridgeStack {
         id: column
         position: lips
-        capacity: holds; pitch: spacing; side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2; lean: Math.atan(slope) * 57.3
+        capacity: box.capacity; pitch: spacing; side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2; lean: Math.atan(slope) * 57.3
         follower: Piece { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
             position: lips; material: "steel"
             Extrusion {
@@ -61,7 +62,7 @@ Magazine {
             Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips
                 outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }
-        room: (lips.z - bottom - 0.015) / spacing - holds - 1; followerHeight: (0.025 - under) / spacing
-        coil: Component { MagazineCoil { from: -0.02; to: 0.02 - magazine.length; wide: Math.min(0.09, magazine.wide - 0.04); wire: 0.012 } }
+        room: (lips.z - bottom - 0.015) / spacing - box.capacity - 1; followerHeight: (0.025 - under) / spacing
+        coil: Component { MagazineCoil { from: -0.02; to: 0.02 - box.length; wide: Math.min(0.09, box.wide - 0.04); wire: 0.012 } }
     }
 }

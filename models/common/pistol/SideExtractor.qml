@@ -7,7 +7,7 @@ Driven {
     id: side
     required property vector3d pivot     // the position of its rear end, in the slide's wall
     property real height: 0.028
-    property string metal: "blued"
+    property string finish: "blued"
     property vector3d slideAngles        // the angles at which the slide itself is drawn
     readonly property real outward: pivot.y > 0 ? 1 : -1
     readonly property Piece claw: extractor
@@ -17,7 +17,7 @@ Driven {
         id: extractor
         position: pivot; angles: slideAngles; toAngle: Qt.vector3d(0, 0, -5 * side.outward)
         Extrusion {
-            material: side.metal; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
+            material: side.finish; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
             outline: [-0.03,pivot.z - height / 2, -0.03,pivot.z + height / 2, pivot.x + 0.02,pivot.z + height / 2, pivot.x + 0.02,pivot.z - height / 2]
         }
     }

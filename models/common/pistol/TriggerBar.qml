@@ -9,14 +9,14 @@ Piece {
     required property var outline // the outline of the bar: x,z, x,z ...
     required property var leaf    // the path of its leaf spring
     property real draws: 0.06     // how far the trigger moves it back; below 0: forward
-    property string metal: "steel"
+    property string finish: "steel"
     Driven {
         by: !trigger.connected
         position: "0.03,0,-0.2"; swings: [0,2.5]
         Driven {
             by: trigger.pulled
             position: "0,0,-0.2"; slidesTo: Qt.vector3d(bar.draws, 0, -0.2)
-            Extrusion { material: bar.metal; width: 0.012; middle: bar.beside; bevel: 0.003; round: 0.012; outline: bar.outline }
+            Extrusion { material: bar.finish; width: 0.012; middle: bar.beside; bevel: 0.003; round: 0.012; outline: bar.outline }
         }
     }
     LeafSpring { by: !trigger.connected; bends: 2.5; wide: 0.008; beside: bar.beside; path: bar.leaf }

@@ -58,7 +58,7 @@ ModelScene {
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge is visible on the other side, too
         Latch { id: cylinderLatch; material: plate.finish }
     }
-    component Latch: Release { // the cylinderLatch on the cover; drawn back, it releases the crane
+    component Latch: Release { // on the cover; drawn back, it releases the crane
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"

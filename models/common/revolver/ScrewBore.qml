@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The visible end of the hole for a AnyHoleScrew, on the plate that it holds. The fitted screw's head covers it.
+// The visible end of the hole for an AnyHoleScrew, on the plate that it holds. The fitted screw's head covers it.
 Pin {
     required property var of
     readonly property real out: of.wall + 0.002 * of.side

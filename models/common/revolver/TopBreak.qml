@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A revolver that breaks freeWhen: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of the
+// A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of the
 // barrel, and the extractor throws the rounds out. The rear end of the barrel is at x 0, the cylinder's axis at z -0.13.
 Node {
     id: top

@@ -5,7 +5,7 @@ import Armourer
 Node {
     property real mmPerUnit: 200 // the scale of the drawing; 100 for pistols
     property string cartridge    // the weapon's cartridge, by its name in rounds.js
-    property string caseOf       // the material of the case, if it differs from that in rounds.js
+    property string caseMaterial       // the material of the case, if it differs from that in rounds.js
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }

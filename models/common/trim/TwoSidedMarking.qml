@@ -11,7 +11,7 @@ Marking {
     property real z
     property real height: 0.025
     property real thickness: 0.004
-    property string of: "white"
-    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: both.y; z: both.z; height: both.height; material: both.of }
-    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: -both.y; z: both.z; height: both.height; material: both.of }
+    property string finish: "white"
+    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: both.y; z: both.z; height: both.height; material: both.finish }
+    Marking { text: both.text; line: both.line; thickness: both.thickness; x: both.x; y: -both.y; z: both.z; height: both.height; material: both.finish }
 }

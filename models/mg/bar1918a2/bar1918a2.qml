@@ -170,7 +170,7 @@ ModelScene {
         fittedAt: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
-        lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
+        lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }
     BarPin { id: triggerGroupPin; x: 0.63; z: -0.235; tableAt: "0.95,-0.12,-1.55"; fitsWhen: grip.On }

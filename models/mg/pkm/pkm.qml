@@ -4,7 +4,7 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
-    cartridge: "7.62x54R"; material: "nitrided"; caseOf: "brass"
+    cartridge: "7.62x54R"; material: "nitrided"; caseMaterial: "brass"
     RootDetail {
         id: receiver; material: "nitrided"
         rightSideUp: true
@@ -42,7 +42,7 @@ ModelScene {
         GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.026]; bevel: 0.004
             line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }
         Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
-        KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
+        KalashnikovGrip { finish: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
             id: stock
             Loft {

@@ -82,7 +82,7 @@ ModelScene {
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.082,-0.455"; thickness: "0.100,0.034"; bend: 0.040 }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.128; metal: "blued"
+            id: triggerBar; beside: -0.128; finish: "blued"
             // its hook reaches under the panel, to the spring
             outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.45,-0.206, 0.44,-0.250, 0.39,-0.250, 0.38,-0.214,
                 0.28,-0.225, 0.05,-0.225]
@@ -222,7 +222,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
         tableAt: "1.9,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
+        lips: "0.36,0,-0.10"; capacity: 15; slope: 0.22; bottom: -1.13
         // floor plate
         Loft { material: "nitrided"; widths: [0.24, 0.236]; oval: [0.34]; bevel: 0.010; top: [0.675,-1.126, 0.682,-1.162]
             bottom: [0.206,-1.126, 0.203,-1.162] }

@@ -107,7 +107,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; metal: "nitrided"
+        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; finish: "nitrided"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         ForgedLever {
             wall: 0.116; stands: [0.025, 0.025, 0.024, 0.025, 0.039, 0.040]; groove: [0.030,-0.180, 0.030,-0.142]; grooves: 6; apart: 0.0125
@@ -175,7 +175,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.17
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 18; slope: 0.22; bottom: -1.17
         // floor plate
         Loft { material: "anodised"; widths: [0.256, 0.246]; oval: [0.3]; bevel: 0.010; top: [0.703,-1.163, 0.708,-1.196]
             bottom: [0.252,-1.163, 0.234,-1.196] }

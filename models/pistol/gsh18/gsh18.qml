@@ -190,7 +190,7 @@ ModelScene {
             hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         // looks out behind
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
-        SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
+        SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; finish: "steel" }
     }
 
     DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
@@ -232,7 +232,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.30; bottom: -1.15
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 18; slope: 0.30; bottom: -1.15
         // floor plate
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.715,-1.137, 0.725,-1.186]; bottom: [0.301,-1.137, 0.305,-1.186] }
         FloorCatch { x: 0.515; z: -1.186 }

@@ -285,7 +285,7 @@ ModelScene {
         id: magazine
         tableAt: "1.85,0,-0.4"; mass: 0.15
         single: true; wide: 0.135; length: 0.324; pitch: 0.122
-        lips: "0.385,0,-0.10"; holds: 7; slope: 0.306; bottom: -1.165
+        lips: "0.385,0,-0.10"; capacity: 7; slope: 0.306; bottom: -1.165
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.765,-1.165, 0.770,-1.193]; bottom: [0.340,-1.165, 0.334,-1.193] } // floor plate
     }
 

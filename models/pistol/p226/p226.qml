@@ -64,7 +64,7 @@ ModelScene {
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.13; metal: "blued"
+            id: triggerBar; beside: -0.13; finish: "blued"
             // its hook reaches under the panel, to the spring
             outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.530,-0.280, 0.485,-0.280, 0.475,-0.24, 0.28,-0.24, 0.05,-0.225]
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
@@ -162,7 +162,7 @@ ModelScene {
     RecoilSpring { id: recoil; ajar: Stretch.Off; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.29; bottom: -1.19
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }

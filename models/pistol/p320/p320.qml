@@ -218,7 +218,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.9,0,-0.45"; seat: 0.3
-        lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
+        lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between
         pushedOut: takedownLever.Open || takedownLever.Drawn

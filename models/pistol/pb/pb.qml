@@ -176,7 +176,7 @@ ModelScene {
         id: magazine
         tableAt: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
+        lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
         // floor plate
         Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]
             bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] }
@@ -199,9 +199,7 @@ ModelScene {
     MagazineFeed {
         id: feed; recoils: true
         extractor: breech.claw
-        feedPath: Way { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; muzzleSpeed: 300
+        lips: "0.335,0,-0.11"; ramp: "0.23,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
     AmmoBox { position: "2.65,-0.07,0.8" }

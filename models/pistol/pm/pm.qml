@@ -79,7 +79,7 @@ ModelScene {
         id: magazine
         tableAt: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
+        lips: "0.36,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger
             widths: [0.12, 0.170, 0.178, 0.180, 0.180, 0.180]; oval: [0.5, 0.3]; round: 0.03; bevel: 0.008
             top: [0.168,-1.082, 0.200,-1.085, 0.240,-1.089, 0.62,-1.088]; bottom: [0.168,-1.096, 0.186,-1.112, 0.220,-1.121, 0.62,-1.120]
@@ -96,9 +96,7 @@ ModelScene {
     MagazineFeed {
         id: feed; recoils: true
         extractor: breech.claw
-        feedPath: Way { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "0,0,0"; to: "0.29,0,0" }
-        rampAngle: "0,11,0"; muzzleSpeed: 300
+        ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
     AmmoBox { position: "2.3,-0.07,0.95" }

@@ -209,7 +209,7 @@ ModelScene {
         // the spring lies in the bolt, and leans on the pin
         DrivenPoint { id: springEnd; follows: pinSeat; by: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
-        SideExtractor { pivot: "0.16,-0.094,0"; metal: "steel" }
+        SideExtractor { pivot: "0.16,-0.094,0"; finish: "steel" }
         DrivenPlate { // flat, and driven in by the last of the hammer's way
             id: firingPin; by: hammer.back; led: [0,1, 0.06,0]; at: "0.3,0,0"; goes: "-0.015,0,0"
             width: 0.02; bevel: 0.004; round: 0; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012]
@@ -232,7 +232,7 @@ ModelScene {
         id: magazine
         tableAt: "1.85,0,-0.5"
         thrownOffWhen: magazine.Sliding && !magazine.touchedDown && magazine.out > 0.92 // that far out it falls
-        lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
+        lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
         // floor plate
         Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]
             bottom: [0.534,-1.132, 0.556,-1.143, 0.920,-1.143] }

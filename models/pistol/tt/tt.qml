@@ -248,7 +248,7 @@ ModelScene {
         id: magazine
         tableAt: "1.85,0,-0.4"; mass: 0.13
         single: true; wide: 0.118; length: 0.348
-        lips: "0.40,0,-0.10"; holds: 8; slope: 0.2; bottom: -1.13
+        lips: "0.40,0,-0.10"; capacity: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate
         FloorCatch { x: 0.435; z: -1.155; r: 0.02 }
     }

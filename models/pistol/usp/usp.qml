@@ -124,7 +124,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; metal: "nitrided"; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; finish: "nitrided"; at: "-0.16,0,-0.17"; head: 0.15
         leavesWhen: slide.On && !slide.thrownBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; apart: 0.0135; bevel: 0.004
@@ -192,7 +192,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.26; bottom: -1.12; sounds: "polymerMagazine"
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; sounds: "polymerMagazine"
         // floor plate
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] }
         FloorCatch { x: 0.507; z: -1.177 }

@@ -195,7 +195,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.13"
-            count: 7; radius: 0.13; travel: 0.42; seat: 0.35 // only one chamber is freeWhen: a round let go anywhere at the gate is meant for that
+            count: 7; radius: 0.13; travel: 0.42; seat: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
             passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.touchedDown; gate: 67; rod: rodTip
             inLine: cylinder.On
             spares: 7; renewsFrom: 8; sparesAt: "1.75,-0.08,-0.4"; sparesStep: "0,0,-0.13"

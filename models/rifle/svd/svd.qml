@@ -89,7 +89,7 @@ ModelScene {
         rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
         tableAt: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: !triggerGroup.Between
-        lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
+        lips: "-0.08,0,-0.085"; capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
             back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         // with those across, its sides are a lattice

@@ -121,7 +121,8 @@ ModelScene {
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
         fittedAt: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
-        freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On); fitsWhen: boltPin.On && (strikerPin.On || striker.Off)
+        freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
+            fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
             nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
@@ -177,7 +178,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "1.3,-0.05,-1.5"; mass: 0.03
         fittedAt: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
-        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
+        leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "0.985,0,0.10"; goes: "-0.017,0,0"
@@ -187,7 +188,7 @@ ModelScene {
         TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
     }
     LoosePin { // keeps the striker in
-        id: strikerPin; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.055
+        id: firingPinRetainer; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.055
         fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
     }
@@ -385,7 +386,7 @@ ModelScene {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [handle, carrier]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
             Step { brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
-            Step { name: "bolt out"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "bolt out"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { brings: groupPin.On && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
             Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
         }
@@ -393,7 +394,7 @@ ModelScene {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
             Step { brings: triggerGroup.On && groupPin.Off }
-            Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
+            Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On }
             Step { brings: carrier.On && handle.On }
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }

@@ -35,7 +35,7 @@ ModelScene {
         Strip { width: 0.10; thickness: 0.018; round: 0.06; path: [0.37,-0.142, 0.43,-0.146, 0.45,-0.31, 0.775,-0.31, 0.805,-0.146, 0.845,-0.142] }
         KalashnikovGrip {}
 
-        KalashnikovCatch { id: magCatch }
+        KalashnikovCatch { id: magazineCatch }
         HammerSpring {}
         StockLatches {}
         // snaps into the regulator's rim
@@ -82,7 +82,7 @@ ModelScene {
         fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch
+        givesWay: 0.75; latches: magazineCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]
             bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         FloorPlate { front: "-0.121,-0.700"; back: "0.292,-0.760"; wide: 0.156; thick: 0.028; hole: 0; sunk: 0.014 }

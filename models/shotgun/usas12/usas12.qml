@@ -272,7 +272,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.touchedDown || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         fittedAt: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
-        freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && strikerPin.On && striker.On
+        freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         // takes the gas's push
         Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
@@ -310,9 +310,9 @@ ModelScene {
         fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
+        leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off
         // by its spring; the pin presses it in
-        pushedOut: strikerPin.Off && !strikerPin.touchedDown; pushedHome: strikerPin.touchedDown || !strikerPin.Off
+        pushedOut: firingPinRetainer.Off && !firingPinRetainer.touchedDown; pushedHome: firingPinRetainer.touchedDown || !firingPinRetainer.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"
@@ -322,7 +322,7 @@ ModelScene {
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
     }
     LoosePin { // keeps the striker in
-        id: strikerPin; x: 0.98; z: 0.075; r: 0.012; head: r; half: -0.055
+        id: firingPinRetainer; x: 0.98; z: 0.075; r: 0.012; head: r; half: -0.055
         fittedTo: carrier; tableAt: "2.3,-0.1,-1.72"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
@@ -341,14 +341,14 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { brings: gasCap.Off && stock.Off }
-            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off
+            Step { name: "carrier apart"; brings: carrier.Off && firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off
                 whatever: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {
             still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
-            Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.On }
+            Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On && carrier.On }
             Step { brings: stock.On && gasCap.On }
             Step { brings: magazine.On }
         }

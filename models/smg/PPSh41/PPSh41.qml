@@ -186,9 +186,7 @@ ModelScene {
         id: feed; recoils: true; face: "-0.69,0,0"
         fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
-        feedPath: Way { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "-0.69,0,0"; to: "-0.42,0,0" }
-        rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
+        ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
     }
     AmmoBox { position: "1.45,-0.07,-1.2" }
 

@@ -103,7 +103,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         tableAt: "0.3,0,-0.95"; mass: 0.35
-        lips: "-0.415,0,-0.09"; holds: 30; pitch: 0.0318; side: 0.026; room: 1.5
+        lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving

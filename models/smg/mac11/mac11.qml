@@ -113,7 +113,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         tableAt: "0.95,0,-1.12"; mass: 0.12
-        lips: "0.155,0,-0.13"; holds: 32; pitch: 0.0495; side: 0.046; room: 1
+        lips: "0.155,0,-0.13"; capacity: 32; pitch: 0.0495; side: 0.046; room: 1
         fittedAt: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"

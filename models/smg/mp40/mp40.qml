@@ -153,7 +153,7 @@ ModelScene {
         id: magazine
         fittedTo: receiver
         tableAt: "-0.85,0,-1.0"; mass: 0.25
-        lips: "-0.43,0,-0.08"; holds: 32; pitch: 0.0345; side: 0.013; room: 1.5
+        lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"

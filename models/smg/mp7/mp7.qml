@@ -116,8 +116,8 @@ ModelScene {
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.On; strikes: striker.On && bolt.On }
-        SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale: 0.9; meets: backPlate.On && slide.On; strikes: striker.On && bolt.On }
+        SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale: 0.9 }
         DrivenPlate { // the fallen hammer stands it up before the striker's head
             id: strikerLock; by: hammer.back; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
             material: ""; width: 0.012; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085]
@@ -145,7 +145,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "lacquered"
         tableAt: "1.25,0,-0.8"; mass: 0.15
-        lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
+        lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "steelMagazine"

@@ -89,8 +89,8 @@ ModelScene {
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.On; strikes: cover.On }
-        SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; meets: cover.On && bolt.On; strikes: cover.On }
+        SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale: 0.9 }
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
@@ -115,7 +115,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         tableAt: "-0.95,0,-1.08"; mass: 0.15
-        lips: "0.12,0,-0.075"; holds: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
+        lips: "0.12,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         fittedAt: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -189,7 +189,7 @@ ModelScene {
         fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
-        BoltStriker { id: striker; tip: -0.10; head: 0.32 }
+        BoltFiringPin { id: striker; tip: -0.10; head: 0.32 }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.02,0,0.03"; face: -0.12 }
     }

@@ -188,7 +188,7 @@ ModelScene {
         fittedAt: "0.5,0,0"; Stretch { to: "-0.42,0,0.21" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.touchedDown && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
-        BoltStriker { id: striker; tip: 0.37; head: 0.73 }
+        BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
         // the round's base presses it in, and is thrown out by it
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }

@@ -6,11 +6,11 @@ import Armourer
 KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
-    pistonTo: -0.44; rate: 680; carrierOf: "nitrided"
+    pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"
     selectorApart: 2; triggerBars: true
     springFits: !cover.On && carrier.On // one that stands back runs home as the spring goes in
 
-    fixed: [
+    onReceiver: [
         StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.093; z: 0.026; height: 0.018 },
         Marking { text: "АВ"; x: 0.375; y: -0.093; z: -0.004; height: 0.018 },
@@ -38,7 +38,7 @@ KalashnikovAction {
         }
     ]
 
-    moving: [ // the bolt
+    onCarrier: [ // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         PiecePlate {
@@ -56,7 +56,7 @@ KalashnikovAction {
         fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: pp19.magCatch
+        givesWay: 0.3; latches: pp19.magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.160, 0.16,0.160, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands

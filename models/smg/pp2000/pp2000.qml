@@ -88,8 +88,8 @@ ModelScene {
             id: disconnector; by: selector.Single && trigger.pulled > 0.65; at: "0.4,0.034,-0.1"; swings: [30,40]
             width: 0.014; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107]
         }
-        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; strikes: receiver.On }
-        SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale: 0.9; strikes: receiver.On }
+        SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver; staysIn: receiver.touchedDown; waits: !receiver.Off
             locked: slide.thrownBack || receiver.Off
@@ -149,7 +149,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
         Block { width: 0.02; middle: 0.056; bothSides: true; corners: [-0.66,0.02, -0.08,0.07] }
-        BoltStriker { id: striker; tip: -0.05; head: 0.29 }
+        BoltFiringPin { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn

@@ -135,7 +135,7 @@ ModelScene {
         id: magazine
         fittedTo: grip
         tableAt: "-0.55,0,-0.95"; mass: 0.12
-        lips: "0.11,0,-0.075"; holds: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
+        lips: "0.11,0,-0.075"; capacity: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened

@@ -115,11 +115,11 @@ ModelScene {
             }
             SelectiveHammer {
                 id: hammer
-                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
+                pinX: 0.64; pinZ: -0.16; scale: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
                 Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
-            SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale_: 1.6 }
+            SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale: 1.6 }
             DrivenStrip { // its spring, on a rod that looks at it wherever it is
                 id: forkGuide; follows: hammerFork; by: true; at: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
                 material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082]
@@ -206,7 +206,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         tableAt: "0.1,0,-1.9"; mass: 0.12
-        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
+        lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
@@ -239,7 +239,7 @@ ModelScene {
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         // handle
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
-        BoltStriker { id: striker; tip: -0.125; head: 0.575 }
+        BoltFiringPin { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
     SpringPart { // lifted at its rear, it comes out of the bolt

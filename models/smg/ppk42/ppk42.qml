@@ -193,7 +193,7 @@ ModelScene {
         id: magazine
         fittedTo: lower
         tableAt: "1.9,0,-0.75"; mass: 0.2
-        lips: "-0.315,0,-0.055"; holds: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
+        lips: "-0.315,0,-0.055"; capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"

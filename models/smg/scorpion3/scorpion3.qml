@@ -128,7 +128,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         tableAt: "1.15,0,-0.75"; mass: 0.15
-        lips: "-0.325,0,-0.075"; holds: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
+        lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -267,7 +267,7 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
-        BoltStriker { id: striker; tip: -0.5; head: 0.04 }
+        BoltFiringPin { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled
             id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02
             corners: [-0.055,-0.062, -0.025,-0.012]

@@ -114,7 +114,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         tableAt: "-1.15,0,-0.85"; mass: 0.2
-        lips: "-0.285,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
+        lips: "-0.285,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         fittedAt: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
@@ -219,7 +219,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
-        BoltStriker { id: striker; tip: -0.5; head: 0.06 }
+        BoltFiringPin { id: striker; tip: -0.5; head: 0.06 }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }
     SpringPart { // spring, rod and rear plate

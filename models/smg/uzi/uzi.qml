@@ -242,7 +242,7 @@ ModelScene {
         id: magazine
         fittedTo: lower
         material: "parkerised"; tableAt: "0.55,0,-1.02"; mass: 0.2
-        lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
+        lips: "0.075,0,-0.065"; capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.25; seat: 0.25

@@ -179,7 +179,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "polymer"
         tableAt: "-1.5,0,-0.85"; mass: 0.2
-        lips: "-0.565,0,-0.08"; holds: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
+        lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"

@@ -78,8 +78,8 @@ ModelScene {
             outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; strikes: upper.On; passedOver: upper.Open }
-        SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikes: upper.On; passedOver: upper.Open }
+        SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
             by: upper.On && bolt.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.014; soundBack: "soundDown"
@@ -186,7 +186,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         tableAt: "0.3,0,-1.7"; mass: 0.12
-        lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
+        lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Outward }
         Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin
-// hands the finger to it: `handsTo: strikerPin`.
+// hands the finger to it: `handsTo: firingPinRetainer`.
 DrawnPart {
     mass: 0.01
     fittedAt: "0.388,0,0"; drawnTo: "0.388,0.15,0"; byItself: true; looseAngles: "0,0,90"
