@@ -140,7 +140,7 @@ ModelScene {
             id: ejectorLever
             fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
             Stretch { turnsTo: "0,55,0"; drag: "0.22,0,0" }
-            locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
+            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012
                 outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
@@ -152,7 +152,7 @@ ModelScene {
             fittedTo: crane; fittedAt: "0.385,0,-0.105"
             Stretch { to: "0.76,0,-0.105" }
             pressed: ejectorLever.out
-            locked: cylinder.Off || (!crane.Off && crane.out < 0.8)
+            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
