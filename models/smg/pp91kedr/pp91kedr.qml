@@ -147,7 +147,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; onlyForFiring: true
-        blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
+        blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; drag: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
