@@ -105,6 +105,7 @@ ModelScene {
             locked: slide.Leaving; blocked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
+            Sear { state: Hammer.Safe; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
             // a ring for the thumb
