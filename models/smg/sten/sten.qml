@@ -144,9 +144,10 @@ ModelScene {
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
         tableAt: "1.1,0,0.9"; mass: 0.06
-        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"
+        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seat: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
+        Stretch { name: "Behind"; to: "1.0,0,-0.3"; drag: "0.28,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
