@@ -39,7 +39,7 @@ ModelScene {
             id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
             locked: piston.thrownBack
-            position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
+            position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
@@ -320,7 +320,7 @@ ModelScene {
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
-        tableAt: "0.30,0.04,-1.25"; mass: 0.6
+        tableAt: "0.30,0.04,-1.18"; mass: 0.6
         fittedAt: "0.22,0,-0.24"; seat: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
