@@ -253,7 +253,7 @@ ModelScene {
     DrawnPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         tableAt: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
+        fittedAt: "0.95,0,0.115"; drawnTo: "1.95,0,0.115"; letGo: Stretch.Off
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
