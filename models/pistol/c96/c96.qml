@@ -284,7 +284,7 @@ ModelScene {
     DrawnPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
-        tableAt: "1.75,0,0.65"; tableAngles: "90,0,0"; mass: 0.02; seat: 0.3
+        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seat: 0.3
         fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.On
         sounds: "pin"
