@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: striker
         fittedTo: bolt
-        tableAt: "1.55,0,0.92"; mass: 0.02; seat: 0.2
+        tableAt: "1.55,0,0.75"; mass: 0.02; seat: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
@@ -235,7 +235,7 @@ ModelScene {
     SpringPart { // guides the striker's spring
         id: strikerGuide
         fittedTo: bolt
-        tableAt: "1.55,0,0.70"; mass: 0.01; seat: 0.2
+        tableAt: "1.55,0,0.50"; mass: 0.01; seat: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
@@ -257,7 +257,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.5"
+        tableAt: "2.1,0,0.1"
         lips: "0.40,0,-0.11"; capacity: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
         closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
         Loft { // its foot, grooved for the fingers
