@@ -132,7 +132,7 @@ ModelScene {
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
-        tableAt: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
+        tableAt: "-1.1,0,1.32"; mass: 0.35; seat: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
