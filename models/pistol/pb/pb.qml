@@ -69,10 +69,11 @@ ModelScene {
         Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
 
-    DrawnPart { // the casing round the barrel, drawn off to the rear
+    SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
         tableAt: "-0.1,0,1.2"; mass: 0.2
-        fittedAt: "-0.68,0,0"; drawnTo: "0.40,0,0"
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lifting"; to: "0.40,0,0.30"; letGo: Stretch.Stays } // else it would lie down on the frame
         locked: casing.On && !casing.touchedDown; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
