@@ -135,7 +135,7 @@ ModelScene {
     BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.On && charger.Off && !lower.Off)
-        tableAt: "-2.2,0,-0.35"; mass: 0.45
+        tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
         handsTo: charger; handsWhen: bolt.touchedDownByOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
@@ -197,7 +197,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: firingPin
         fittedTo: bolt
-        tableAt: "-1.85,0,-0.75"; mass: 0.02
+        tableAt: "-2.1,0,-1.1"; mass: 0.02
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
