@@ -221,7 +221,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        tableAt: "1.32,0,-0.95"; mass: 0.25; rate: 400
+        tableAt: "1.5,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
@@ -299,7 +299,7 @@ ModelScene {
         drag: "0,0,0.22"; toNext: true
         tableAt: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         fittedAt: "0,0,-0.075"
-        Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
+        Stretch { name: "Dropping"; to: "0,0,-0.78"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && trigger.pulled < 0.1 && !slide.Off
         freeWhen: slide.Off && feed.Empty
