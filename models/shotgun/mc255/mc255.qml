@@ -124,7 +124,7 @@ ModelScene {
     }
     SlidingPart {
         id: crane; material: "blued"
-        tableAt: "2.3,0,-0.9"; mass: 0.3
+        tableAt: "1.3,0,-1.25"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
