@@ -82,7 +82,7 @@ ModelScene {
 
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
-        tableAt: "-1.6,0,0.95"; mass: 0.5
+        tableAt: "-1.85,0,1.05"; mass: 0.5
         fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
@@ -186,14 +186,14 @@ ModelScene {
     }
     LowerScrew {
         id: frontScrew
-        tableAt: "2.0,-0.1,0.6"; hole: frontHole; fittedAt: "0.44,0,-0.075"
+        tableAt: "2.5,-0.1,1.1"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
-        tableAt: "2.6,-0.1,0.6"; hole: rearHole; fittedAt: "1.62,0,-0.085"
+        tableAt: "2.9,-0.1,1.1"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
@@ -280,7 +280,7 @@ ModelScene {
     CarrierBolt { // locked by two rollers
         id: bolt
         fittedTo: carrier
-        tableAt: "-1.5,0,-0.75"; mass: 0.15
+        tableAt: "0.0,0,-0.72"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
