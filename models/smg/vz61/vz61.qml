@@ -185,7 +185,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "0.3,0,-1.7"; mass: 0.12
+        tableAt: "2.3,0,-0.75"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Outward }
