@@ -299,7 +299,7 @@ ModelScene {
         drag: "0,0,0.22"; toNext: true
         tableAt: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         fittedAt: "0,0,-0.075"
-        Stretch { name: "Dropping"; to: "0,0,-0.78"; byItself: true; time: 0.35 }
+        Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && trigger.pulled < 0.1 && !slide.Off
         freeWhen: slide.Off && feed.Empty
