@@ -99,9 +99,9 @@ ModelScene {
             bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0]
             Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
-        PiecePlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+        PiecePlate { id: autoSear; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
             outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
-        PiecePlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
+        PiecePlate { id: disconnector; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018
             outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
         DrivenPlate { // the recoiling barrel turns it, and it speeds the bolt up
             id: accelerator; by: slide.back; led: [0.07,0, 0.10,1]; at: "0.02,0,-0.075"; swings: [20,60]

@@ -147,7 +147,7 @@ ModelScene {
         DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
             corners: [1.30,-0.175, 1.36,-0.160] }
         // parts trigger and sear in single fire
-        DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"; from: 0.030; to: 0.042; radius: 0.026 }
+        DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; from: 0.030; to: 0.042; radius: 0.026 }
     }
 
     // --- under the cover ---
@@ -221,7 +221,7 @@ ModelScene {
             HandleHook { position: "0.28,0,0.045" }
         }
         DrivenPlate { // pushes the top dart back to its place: two would never go in
-            id: ammoHolder; by: slide.back; led: [0.1,0, 0.5,1]; at: "0.12,0.045,-0.05"; swings: [20,34]; angles: "0,20,0"
+            id: ammoHolder; by: slide.back; led: [0.1,0, 0.5,1]; at: "0.12,0.045,-0.05"; swings: [20,34]
             width: 0.012; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060]
         }
         DrivenRod { id: ammoDisc; by: slide.Off; at: "0.34,0,-0.02"; goes: "-0.03,0,0"; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
@@ -239,7 +239,7 @@ ModelScene {
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
-        PiecePlate { id: extractor; layer: 0; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012
+        PiecePlate { id: extractor; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012
             outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"

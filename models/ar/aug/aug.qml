@@ -290,8 +290,8 @@ ModelScene {
         // the hammer pushes it back into its spring
         DrivenRod { id: strut; by: hammer.back; at: "1.22,0,-0.108"; goes: "0.035,0,0"
             profile: [1.218,0, 1.218,0.012, 1.32,0.010, 1.32,0.021, 1.332,0.021, 1.332,0.008, 1.52,0.008, 1.52,0] }
-        Driven { // by nothing: what stays in its place, and in sight when the walls are glass
-            by: housing.On; position: "1.34,0,-0.22"; material: "steel"
+        Piece { // in sight when the walls are glass
+            material: "steel"
             Spring { from: 1.332; to: 1.56; axis: -0.108; radius: 0.017; wire: 0.007; turns: 12; pressedBy: strut }
             Pin { x: 1.19; z: -0.12; radius: 0.014; length: 0.15 }
             Pin { x: 1.34; z: -0.225; radius: 0.010; length: 0.11; count: 2; step: "0.08,0,0.025" } // of the sears

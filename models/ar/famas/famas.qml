@@ -221,8 +221,8 @@ ModelScene {
             Extrusion { width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
-        Driven { // by nothing: what stays in its place, and in sight when the housing is glass
-            by: triggerGroup.On; position: "0.71,0,-0.095"; material: "steel"
+        Piece { // in sight when the housing is glass
+            material: "steel"
             Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
             Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1; count: 2; step: "-0.16,0,-0.06" }
         }

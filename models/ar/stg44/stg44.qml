@@ -149,7 +149,7 @@ ModelScene {
             Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
         PiecePlate {
-            id: backSear; layer: 0; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02
+            id: backSear; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02
             outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10]
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }

@@ -2,9 +2,8 @@ import QtQuick
 import Armourer
 
 // Trigger and hammer as in most 5.56 x 45 mm rifles, side by side in the lower receiver.
-Driven { // stays in its place in the receiver: only the pieces inside it move
+Piece {
     id: control
-    by: lower.On; position: "0.49,0,-0.20"
     property Carrier boltCarrier
     property MagazineFeed feed
     property alias cam: group.cam

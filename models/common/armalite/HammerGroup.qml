@@ -5,9 +5,8 @@ import Armourer
 // scene must have a part called `lower` that carries the group, a `carrier`, a `firingPin`, a `trigger`, and a `selector`
 // with a notch Single.
 // The bore is at z 0, the closed bolt's face at x 0.
-Driven { // stays in its place in the receiver: only the pieces inside it move
+Piece {
     id: group; material: "parkerised"
-    by: lower.On; position: "0.49,0,-0.20"
     property Carrier boltCarrier
     property MagazineFeed feed
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
@@ -28,7 +27,7 @@ Driven { // stays in its place in the receiver: only the pieces inside it move
     Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's axis
     Piece {
         id: autoSear
-        layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
+        position: "0.745,0,-0.115"; swings: [270,284]; angles: "0,270,0"
         DrivenPlate { // it gives way to the hammer, too
             by: hammer.back; led: [0.86,0, 0.905,1, 0.912,0]; at: "0.745,0,-0.115"; swings: [0,-7]
             width: 0.018; middle: 0.035; round: 0; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135]

@@ -3,8 +3,7 @@ import Armourer
 
 // A strut behind a HammerGroup's hammer. When the hammer is cocked, the strut compresses
 // a spring. The scene must have a part called `hammer`.
-Driven { // stays in its place: only the strut moves
-    by: hammer.back; led: [0,0, 1,0]; position: "0.545,-0.045,-0.165"
+Piece {
     Driven {
         id: strut
         by: hammer.back

@@ -5,9 +5,7 @@ import Armourer
 // rails, and the trigger's bar pushes it back. The scene must have parts called `carrier` and `bolt`, and a `trigger`
 // whose blade begins at x 0.31. The bore is at z 0, the end of the closed bolt's firing pin at x 0. The housing,
 // which comes off, carries the lockwork.
-Driven { // stays in its place in the housing: only the pieces inside it move
-    id: lock
-    by: trigger.touchedDown; position: "0.06,0,-0.11"
+Piece {
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
@@ -21,11 +19,11 @@ Driven { // stays in its place in the housing: only the pieces inside it move
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
     PiecePlate { // the closed and locked carrier holds it away from the hammer
-        id: autoSear; layer: 0; at: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
+        id: autoSear; at: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
         material: "steel"; width: 0.012; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155]
     }
     PiecePlate {
-        id: disconnector; layer: 0; at: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
+        id: disconnector; at: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
         material: "steel"; width: 0.010; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155]
     }
     Hammer {

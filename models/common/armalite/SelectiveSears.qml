@@ -4,7 +4,7 @@ import Armourer
 // The visible sears of a SelectiveHammer, without the trigger's own. On the left is the one that
 // waits for the bolt to close, on the right the one that holds the hammer after a single shot. They
 // reach for the hammer's head, which lies back between them.
-Driven { // stays in its place in the weapon: only the pieces inside it move
+Piece {
     id: sears
     property real pinX // the x coordinate of the hammer's axis
     property real pinZ

@@ -15,7 +15,7 @@ RodSpring {
     soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
     Piece {
         id: freeEnd
-        layer: 0; position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
+        position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
         Lathe { material: "steel"; axis: spring.axis
             profile: [spring.free,0.013, spring.free,spring.coil + 0.005, spring.free + 0.013,spring.coil + 0.005, spring.free + 0.013,0.013] }
     }

@@ -10,7 +10,7 @@ Driven {
     property alias riddenBy: nose.by
     property alias outline: shape.outline
     by: trigger.pulled
-    position: pivot; swings: [30,22]; angles: "0,30,0"
+    position: pivot; swings: [30,22]
     Driven {
         id: nose
         by: slide.back; led: sear.ridden; when: trigger.pulled < 0.3

@@ -8,7 +8,7 @@ TopLoadedStack {
     function at(...way) { return way.map((v, i) => v + (i % 2 ? base.z : base.x)) }
     position: base; capacity: 5; pitch: 0.031; side: 0.026; coils: 2; room: 0; followerHeight: 0.5
     follower: Piece {
-        layer: 0; position: well.base
+        position: well.base
         Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: well.at(-0.385,-0.020, -0.385,0.002, -0.005,0.010, -0.005,-0.018) }
     }
     coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }

@@ -22,10 +22,10 @@ Magazine {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
         Lathe { axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
     }
-    PieceRod { id: rotor; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; from: -0.68; to: -0.50; radius: 0.10 }
-    PiecePlate { id: pusher; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; bevel: 0.005; round: 0; corners: [-0.66,-0.42, -0.52,-0.19] }
+    PieceRod { id: rotor; at: "-0.595,0,-0.501"; material: "steel"; from: -0.68; to: -0.50; radius: 0.10 }
+    PiecePlate { id: pusher; at: "-0.595,0,-0.501"; material: "steel"; bevel: 0.005; round: 0; corners: [-0.66,-0.42, -0.52,-0.19] }
     PieceRod {
-        id: guide; layer: 0; at: "-0.595,0,-0.501"
+        id: guide; at: "-0.595,0,-0.501"
         material: "steel"; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314]
         Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }

@@ -3,12 +3,11 @@ import Armourer
 
 // A hammer spring on a rod. When the hammer is cocked, its foot swings forward and draws the rod along; the rod's end
 // presses the spring against a plate. The scene must have a part called `hammer`.
-Driven { // stays in its place: only the pieces inside it move
+Piece {
     id: group
     property real foot      // x of the hammer's foot
     property real axis      // z of the rod
     property real floor     // the z coordinate of the surface on which the plate stands
-    by: hammer.back; led: [0,0, 1,0]; position: Qt.vector3d(foot, 0, axis)
     Driven {
         id: rod
         by: hammer.back

@@ -17,7 +17,7 @@ Piece {
     Driven {
         id: trapLid
         by: !kitCase.On && !kitCase.Off
-        position: Qt.vector3d(trap.lid, 0, trap.z + 0.07); swings: [100,20]; angles: "0,100,0"
+        position: Qt.vector3d(trap.lid, 0, trap.z + 0.07); swings: [100,20]
         Block { width: 0.12; bevel: 0.004; corners: [trap.lid - 0.009,trap.z - 0.07, trap.lid + 0.005,trap.z + 0.07] }
     }
 }

@@ -10,7 +10,7 @@ Piece {
         Spring { from: -0.066; to: -0.036; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }
     }
     DrivenStrip {
-        by: hammer.back; at: "0.45,0,-0.07"; swings: [5,102]; angles: "0,5,0"
+        by: hammer.back; at: "0.45,0,-0.07"; swings: [5,102]
         width: 0.008; middle: 0.035; bothSides: true; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005]
         Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
     }

@@ -140,7 +140,7 @@ ModelScene {
         width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
         DrivenPlate {
             id: slowerHead; by: hammer.back; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"
-            swings: [20,50]; angles: "0,20,0"
+            swings: [20,50]
             material: ""; width: 0.016; round: 0; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03]
             Node { id: slowerSpringSeat; position: "0.60,-0.052,-0.10" }
         }

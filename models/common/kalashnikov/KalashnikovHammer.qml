@@ -8,11 +8,11 @@ Piece {
     property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}
     PiecePlate {
-        id: autoSear; layer: 0; at: "0.545,0.064,-0.06"; swings: [20,5]
+        id: autoSear; at: "0.545,0.064,-0.06"; swings: [20,5]
         material: "steel"; width: 0.012; bevel: 0.003; round: 0; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04]
     }
     PiecePlate {
-        id: backSear; layer: 0; at: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
+        id: backSear; at: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
         material: "steel"; width: 0.014; bevel: 0.003; round: 0; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09]
     }
     Hammer {

@@ -3,10 +3,9 @@ import Armourer
 
 // The spring-loaded pin below a selector's axle. It is up in each notch, and pressed down
 // between two. The scene must have a part called `selector`.
-Driven { // stays in its place: only the pieces inside it move
+Piece {
     id: detent
     property vector3d tip // the point where it touches the axle
-    by: selector.at; led: [0,0, 9,0]; position: tip
     Driven {
         id: detentPin
         by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0, 2.5,1, 3,0]

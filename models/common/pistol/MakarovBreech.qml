@@ -2,9 +2,8 @@ import QtQuick
 import Armourer
 
 // The rear part of the Makarov's slide: breech, firing pin, extractor and safety.
-Driven { // stays in its place in the slide: only the pieces inside it move
+Piece {
     id: breech
-    by: slide.On; position: "0,0,-0.2"
     property bool startsSafe: false
     // grooves for the slide, where fingers draw it back
     readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085]))
@@ -34,5 +33,5 @@ Driven { // stays in its place in the slide: only the pieces inside it move
         id: firingPin; when: !slide.Off; at: "0.615,0,0"; goes: "-0.015,0,0"
         flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
     }
-    SideExtractor { id: extractor; pivot: "0.15,-0.103,0"; slideAngles: "0,90,0" }
+    SideExtractor { id: extractor; pivot: "0.15,-0.103,0" }
 }

@@ -3,9 +3,8 @@ import Armourer
 
 // The Makarov's frame with barrel and lockwork, at 100 mm to a unit. The bore is at z 0, the closed slide's breech
 // face at x 0. The grip leans back by 0.2 for each unit down. The scene must call the lever in the slide `safety`.
-Driven { // stays in its place in the weapon: only the pieces inside it move
+Piece {
     id: lock
-    by: slide.On; position: "0,0,-0.2"
     required property Carrier slide
     required property Magazine magazine
     required property MagazineFeed feed

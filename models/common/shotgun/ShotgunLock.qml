@@ -3,7 +3,7 @@ import Armourer
 
 // Hammer, mainspring and sear behind a shotgun's bolt, for weapons with the bore at
 // z 0.10. The scene must have a part called `trigger`.
-Driven { // stays in its place in the weapon: only the pieces inside it move
+Piece {
     id: lock
     required property real hammerX  // the x coordinate of the hammer's pin; below: those of sear and trigger
     required property real searX
@@ -16,7 +16,6 @@ Driven { // stays in its place in the weapon: only the pieces inside it move
     property alias startsCocked: hammer.startsCocked
     property alias sears: hammer.data // sears in addition to the trigger's
     function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
-    by: false; position: Qt.vector3d(hammerX, 0, -0.07)
     Hammer {
         id: hammer
         layer: 0; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]

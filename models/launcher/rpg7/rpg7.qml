@@ -167,7 +167,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
         DrivenPlate { // holds the hammer by its notch
-            id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
+            id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]
             width: 0.04; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315]
         }
         SafetyButton { // a button through the housing

@@ -371,14 +371,14 @@ ModelScene {
         Driven { // the lever that locks it, folded up as the slide runs home
             id: lever
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.54,0,0.043"; swings: [20,70]; angles: "0,20,0"
+            position: "0.54,0,0.043"; swings: [20,70]
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02
                 outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
         }
         Driven { // and the link between it and the slide
             id: link
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.60,0,0.017"; swings: [20,60]; angles: "0,20,0"
+            position: "0.60,0,0.017"; swings: [20,60]
             Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016
                 outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
         }

@@ -62,7 +62,7 @@ ModelScene {
         Node { id: springRest; position: "-0.24,0,-0.17" }
 
         DrivenPlate { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
-            id: follower; by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.55,0.07,0.1"; swings: [20,32]; angles: "0,20,0"
+            id: follower; by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.55,0.07,0.1"; swings: [20,32]
             width: 0.012; corners: [0.12,0.09, 0.56,0.115]
         }
         // its spring
@@ -186,14 +186,14 @@ ModelScene {
             handsTo: grip; handsWhen: !grip.On
         }
         DrivenPlate { // a hand round the neck presses this safety in
-            id: triggerLock; by: trigger.touchedDown; at: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
+            id: triggerLock; by: trigger.touchedDown; at: "1.36,0,-0.31"; swings: [40,27]
             material: ""; width: 0.045; bevel: 0.008; round: 0.018
             outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335]
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.36,0,-0.25"; swings: [30,22]; angles: "0,50,0"
+            position: "1.36,0,-0.25"; swings: [30,22]
             DrivenPlate { // the carrier runs over it, and it springs up behind
                 by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3; at: "1.36,0,-0.25"; swings: [0,-6]
                 width: 0.06; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275]
@@ -250,7 +250,7 @@ ModelScene {
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
-        PiecePlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
+        PiecePlate { id: extractor; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
             outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
     component Flap: SlidingPart { // the firing pin, coming home, drives them apart into the receiver's sides
@@ -348,7 +348,7 @@ ModelScene {
         Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] }
         Piece {
             id: panCover; material: "lacquered"
-            layer: 0; position: "-0.057,0,0.25"
+            position: "-0.057,0,0.25"
             Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003
                 profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.313,0.29, -0.323,0.285, -0.326,0.15,
                     -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
@@ -396,7 +396,7 @@ ModelScene {
         SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off }
         SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off }
         // holds the folded legs together
-        DrivenPlate { id: legLock; by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""
+        DrivenPlate { id: legLock; by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; material: ""
             width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] }
     }
     ScrewedPart {

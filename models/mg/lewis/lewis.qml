@@ -152,7 +152,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.38,0,-0.27"; swings: [30,22]; angles: "0,30,0"
+            position: "1.38,0,-0.27"; swings: [30,22]
             DrivenPlate { // the rod runs over it, and it springs up behind
                 by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24; at: "1.38,0,-0.27"; swings: [0,-6]
                 width: 0.05; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285]
@@ -178,7 +178,7 @@ ModelScene {
         ScrewHead { x: 0.54; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         ScrewHead { x: 0.90; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         DrivenPin { // wheel and spring wind up as the rod runs back
-            id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
+            id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]
             flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
             Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3
                 path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
@@ -206,7 +206,7 @@ ModelScene {
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
-        PiecePlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
+        PiecePlate { id: extractor; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
@@ -259,7 +259,7 @@ ModelScene {
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; by: slide.back; at: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
+            id: feeder; by: slide.back; at: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"
             width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
@@ -291,7 +291,7 @@ ModelScene {
         Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] }
         Piece {
             id: panCover; material: "anodised"
-            layer: 0; position: "0.01,0,0.3"
+            position: "0.01,0,0.3"
             // open below
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; bevel: 0.010
                 profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.510, -0.385,0.522, -0.407,0.522, -0.419,0.49,

@@ -122,10 +122,10 @@ ModelScene {
             id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
         }
-        OpenSear { angles: "0,50,0"; pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]
+        OpenSear { pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]
             outline: [1.36,-0.30, 1.36,-0.255, 1.40,-0.255, 1.44,-0.28, 1.66,-0.28, 1.66,-0.32] }
         // and what trips it
-        DrivenPlate { by: trigger.pulled; at: "1.34,0,-0.33"; swings: [30,45]; angles: "0,50,0"; outline: [1.30,-0.34, 1.30,-0.31, 1.50,-0.305, 1.50,-0.33] }
+        DrivenPlate { by: trigger.pulled; at: "1.34,0,-0.33"; swings: [30,45]; outline: [1.30,-0.34, 1.30,-0.31, 1.50,-0.305, 1.50,-0.33] }
         SafetyButton { // a button through the housing: it blocks the sear only when that holds the rod
             id: safety
             locked: !grip.On || trigger.pulled > 0.1; folds: !slide.Back
@@ -188,11 +188,11 @@ ModelScene {
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: -0.002 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.02"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         DrivenPlate { // the lever falls quickly, goes a hair too far and settles
-            by: slide.back; led: [0,1, 0.03,1.02, 0.055,1, 0.1,0.78, 0.14,0]; at: "0.46,0,-0.01"; swings: [35,60]; angles: "0,60,0"
+            by: slide.back; led: [0,1, 0.03,1.02, 0.055,1, 0.1,0.78, 0.14,0]; at: "0.46,0,-0.01"; swings: [35,60]
             width: 0.07; round: 0.015; outline: [0.42,0.02, 0.48,0.02, 0.78,-0.20, 0.76,-0.245, 0.70,-0.235, 0.43,-0.04]
         }
         // joins it to the rod
-        DrivenPlate { by: slide.back; led: [0,0, 0.14,1]; at: "0.56,0,-0.02"; swings: [125,108]; angles: "0,125,0"; width: 0.10; round: 0.015
+        DrivenPlate { by: slide.back; led: [0,0, 0.14,1]; at: "0.56,0,-0.02"; swings: [125,108]; width: 0.10; round: 0.015
             outline: [0.54,-0.01, 0.57,0.0, 0.68,-0.08, 0.66,-0.11, 0.63,-0.10] }
     }
     LoosePin {

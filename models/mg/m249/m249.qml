@@ -114,7 +114,7 @@ ModelScene {
             profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
         DrivenPlate { // and the lock that trips it, and slips off once it has
-            by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
+            by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]
             outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27]
         }
         SafetyButton { // a button across the housing

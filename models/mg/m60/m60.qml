@@ -180,7 +180,7 @@ ModelScene {
         Driven { // the sear
             id: sear
             by: trigger.pulled
-            position: "1.32,0,-0.31"; swings: [30,22]; angles: "0,30,0"
+            position: "1.32,0,-0.31"; swings: [30,22]
             DrivenPlate { // the rod, too, pushes it down as it comes over
                 by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]; at: "1.32,0,-0.31"; swings: [330,324]
                 width: 0.08; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335]

@@ -141,7 +141,7 @@ ModelScene {
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
-        PieceRod { id: freeEnd; layer: 0; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
+        PieceRod { id: freeEnd; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
     }
 
@@ -181,7 +181,7 @@ ModelScene {
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
             outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
         // and what trips it
-        DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
+        DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             locked: !grip.On || !slide.Back || trigger.pulled > 0.1; folds: !slide.Back
@@ -206,7 +206,6 @@ ModelScene {
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
             id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"
-            angles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -242,7 +241,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
-        PiecePlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
+        PiecePlate { id: extractor; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
             outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         // rollers: out into the barrel's lugs, or in
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }

@@ -131,7 +131,7 @@ ModelScene {
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
         // once the lid over it has swung aside
-        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125
+        DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
@@ -176,7 +176,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         DrivenPlate { // its knob folds down out of the way
-            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
+            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"
             material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it

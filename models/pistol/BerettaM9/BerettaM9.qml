@@ -169,7 +169,7 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
             Piece { // the firing pin's rear end: on safe the hammer misses it
-                layer: 0; position: "0.53,0,0.035"
+                position: "0.53,0,0.035"
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
             Pin { x: 0.53; z: 0.035; bevel: 0.006; radius: 0.046; length: 0.294 }

@@ -109,7 +109,7 @@ ModelScene {
         LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; wide: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] }
         Piece { // below the hammer: pressed up, it lets the frame go
             id: gripLock
-            layer: 0; position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
+            position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
                 locked: !grip.On; frees: grip; handsWhen: hammer.Cocked

@@ -66,11 +66,11 @@ ModelScene {
             outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295]
             leaf: [0.1,-0.31, 0.35,-0.32, 0.55,-0.298]
         }
-        PiecePlate { id: sear; layer: 0; at: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.07
+        PiecePlate { id: sear; at: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.07
             outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         // sends the sear home
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] }
-        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"
+        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; material: "steel"
             width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         DrivenPlate { // the strut's collar presses on the mainspring
             id: strutCollar; by: hammer.back; at: "0,0,-0.105"; goes: "-0.02,0,-0.067" // level with the coil's end
@@ -189,7 +189,7 @@ ModelScene {
             // a spring behind it throws each case out: the round in the chamber holds it in
             DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; goes: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
             // its claw gives way to each rim
-            PiecePlate { id: extractor; layer: 0; at: "0.24,-0.09,0"; toAngle: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
+            PiecePlate { id: extractor; at: "0.24,-0.09,0"; toAngle: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
         }
         FiringPin {
             id: firingPin; when: !slide.Off; at: "0.6,0,0"; goes: "-0.015,0,0"

@@ -117,7 +117,7 @@ ModelScene {
             }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
-        PiecePlate { id: sear; layer: 0; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         Hammer { // under the slide, where no thumb reaches it
             id: hammer

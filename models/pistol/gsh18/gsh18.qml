@@ -87,7 +87,7 @@ ModelScene {
             id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.06,0,0"
             width: 0.012; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205]
         }
-        PiecePlate { id: sear; layer: 0; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06
+        PiecePlate { id: sear; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06
             outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector

@@ -73,7 +73,7 @@ ModelScene {
                 bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
         PiecePlate { // on the left: it holds the striker, until the trigger turns it down
-            id: triggerBar; layer: 0; at: "0.25,0.082,-0.12"; swings: [44,40]; angles: "0,40,0"
+            id: triggerBar; at: "0.25,0.082,-0.12"; swings: [44,40]; angles: "0,40,0"
             material: "steel"; width: 0.014; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135]
         }
         DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.02,0.06,-0.12"; swings: [40,52]; width: 0.014

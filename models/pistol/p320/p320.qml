@@ -125,7 +125,7 @@ ModelScene {
         }
         // keeps the trigger bar away from the sear
         DrivenPin { id: safetyPin; by: safety.Safe; at: "0.53,-0.06,-0.19"; goes: "0,0,0.025"; from: -0.10; to: -0.03; radius: 0.01 }
-        PiecePlate { id: sear; layer: 0; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12
+        PiecePlate { id: sear; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12
             outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
             id: safety; material: "nitrided"

@@ -86,7 +86,7 @@ ModelScene {
             id: searLever; by: trigger.trips || decocker.Pressed; at: "0.5,0.05,-0.21"; swings: [0,12]
             width: 0.016; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225]
         }
-        PiecePlate { id: sear; layer: 0; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
             id: slideLock; material: "nitrided"; opensWhen: !slide.AlmostOut && !slide.Off

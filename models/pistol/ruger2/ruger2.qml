@@ -84,7 +84,7 @@ ModelScene {
             id: sear; at: "0.63,0,-0.28"; wide: 0.07
             outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30]
         }
-        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.8,0,-0.62"; swings: [40,36]; angles: "0,40,0"; material: "steel"
+        DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.8,0,-0.62"; swings: [40,36]; material: "steel"
             outline: [0.79,-0.62, 0.575,-0.20, 0.60,-0.185, 0.825,-0.61] }
         Toggle { // the sear lets it up only while it holds the hammer
             id: safety

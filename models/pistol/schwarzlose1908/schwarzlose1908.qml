@@ -119,7 +119,7 @@ ModelScene {
         }
         Piece {
             id: sear
-            layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
+            position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
             DrivenPlate { // rides on the hammer as that is drawn, and drops into its notch
                 id: searNose; by: hammer.back; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]; at: "0.06,0,-0.22"; swings: [40,44]
                 width: 0.05; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245]
@@ -167,7 +167,7 @@ ModelScene {
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         // front sight
         Extrusion { material: "nitrided"; width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] }
-        PiecePlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
+        PiecePlate { id: extractor; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
     }
 
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free

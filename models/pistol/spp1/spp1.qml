@@ -60,7 +60,7 @@ ModelScene {
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         DrivenStrip { // a leaf on its hub
-            id: safetySpring; by: safety.at; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]; angles: "0,20,0"
+            id: safetySpring; by: safety.at; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]
             width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140]
         }
         Trigger {
@@ -74,13 +74,13 @@ ModelScene {
             width: 0.014; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265]
         }
         DrivenStrip { // a leaf that takes the trigger home
-            id: triggerSpring; by: trigger.pulled; at: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
+            id: triggerSpring; by: trigger.pulled; at: "0.0,0,-0.24"; swings: [20,34]
             material: "steel"; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315]
         }
         // after a blow the hammer is pushed off the firing pin
         Coil { by: drive.back; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 }
         DrivenPlate { // hooks over the barrels' lump
-            id: barrelLock; by: safety.Load || !barrel.On; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05
+            id: barrelLock; by: safety.Load || !barrel.On; at: "0.02,0,-0.21"; swings: [20,34]; width: 0.05
             outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185]
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
@@ -209,7 +209,7 @@ ModelScene {
             outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020,
                 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] }
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
-        PiecePlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05
+        PiecePlate { id: coverLock; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05
             outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
 
@@ -260,7 +260,7 @@ ModelScene {
                 0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
-        PiecePlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
+        PiecePlate { id: guardLock; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 

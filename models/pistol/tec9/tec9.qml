@@ -114,7 +114,7 @@ ModelScene {
             swings: [40,46]
             width: 0.014; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175]
         }
-        PiecePlate { id: sear; layer: 0; at: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"; material: "steel"; width: 0.06
+        PiecePlate { id: sear; at: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"; material: "steel"; width: 0.06
             outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
     }
 

@@ -110,7 +110,7 @@ ModelScene {
             outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
         Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }
-        PiecePlate { id: sear; layer: 0; at: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; at: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
         // the slide presses it down; it comes up again only once the trigger is let go
         DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] }

@@ -156,7 +156,7 @@ ModelScene {
         // its tail runs between the side plates
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] }
         Piece { // the shield: by itself, so that the slide lies flat
-            layer: 0; position: "0.42,0,-0.13"
+            position: "0.42,0,-0.13"
             Lathe { axis: -0.13; bevel: 0.010; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.184, 0.436,0.172, 0.450,0.152, 0.461,0.128, 0.470,0.102,
                     0.475,0.076, 0.479,0.052, 0.481,0.033, 0.47,0] }
         }

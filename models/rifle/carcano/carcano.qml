@@ -104,7 +104,7 @@ ModelScene {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
             capacity: 6; pitch: 0.046; side: 0.011; room: 1
-            follower: Piece { layer: 0; position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
+            follower: Piece { position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
         }
     }
     DrivenStrip { // the arm that lifts the rounds out of their clip

@@ -108,7 +108,7 @@ ModelScene {
         DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
+            id: sear; by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
             width: 0.06; bevel: 0.004; round: 0; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230]
         }
     }
@@ -122,7 +122,7 @@ ModelScene {
         Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
         Driven { // lying on the table, the gun spreads only the leg that is up
             id: spread; material: "anodised"
-            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"; angles: "0,0,10"
+            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"
             Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02
                 outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
             // pressed rib

@@ -156,11 +156,11 @@ ModelScene {
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
         PiecePlate { // the trigger lifts it out of the hammer's notch
-            id: sear; layer: 0; at: "0.3,0,-0.125"; swings: [54,40]; angles: "0,40,0"
+            id: sear; at: "0.3,0,-0.125"; swings: [54,40]; angles: "0,40,0"
             material: "steel"; width: 0.05; outline: [0.225,-0.092, 0.22,-0.068, 0.24,-0.064, 0.33,-0.095, 0.345,-0.13, 0.32,-0.145, 0.28,-0.115]
         }
         PiecePlate { // it holds the hammer until the carrier has closed
-            id: autoSear; layer: 0; at: "0.05,-0.04,-0.13"; swings: [40,28]; angles: "0,40,0"
+            id: autoSear; at: "0.05,-0.04,-0.13"; swings: [40,28]; angles: "0,40,0"
             material: "steel"; width: 0.012; outline: [0.035,-0.13, 0.015,-0.06, 0.03,-0.052, 0.06,-0.10, 0.12,-0.125, 0.12,-0.14]
         }
         Hammer {

@@ -205,11 +205,11 @@ ModelScene {
         DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         PiecePlate { // the trigger tips it out of the hammer's notch
-            id: sear; layer: 0; at: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
+            id: sear; at: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
             material: "steel"; width: 0.045; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15]
         }
         PiecePlate { // it lets the hammer go only once the carrier has closed
-            id: autoSear; layer: 0; at: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
+            id: autoSear; at: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
             material: "steel"; width: 0.014; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15]
         }
         DrivenPlate { // swings up behind a case as the bolt comes back

@@ -121,7 +121,7 @@ ModelScene {
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     // the kit case's lid
     DrivenPlate { id: trapLid; by: !kitCase.On && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
-        angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] }
+        width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     SlidingPart {
         id: magazineBox

@@ -270,10 +270,10 @@ ModelScene {
             DrivenPlate { id: triggerRod; by: hammer.Disconnected; at: "0.4,0.026,-0.12"; swings: [40,30]; width: 0.012
                 outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
         }
-        PiecePlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05
+        PiecePlate { id: sear; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
         PiecePlate { // only the closed carrier holds it off the hammer
-            id: autoSear; layer: 0; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
+            id: autoSear; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
         }
         DrivenStrip { // its long legs also return the trigger

@@ -134,13 +134,13 @@ ModelScene {
         component Catch: Piece {
             id: sear
             required property real y
-            layer: 0; position: Qt.vector3d(0.37, y, -0.11); swings: [20,12]; angles: "0,12,0"
+            position: Qt.vector3d(0.37, y, -0.11); swings: [20,12]; angles: "0,12,0"
             Block { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; corners: [0.24,-0.125, 0.38,-0.095] }
         }
         Catch { id: rightSear; y: -0.06 }
         Catch { id: leftSear; y: 0.06 }
         DrivenPlate { // the levers in the bar by which the barrels cock the hammers
-            id: cockingLevers; by: barrels.out; led: [0,0, 0.6,1]; at: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
+            id: cockingLevers; by: barrels.out; led: [0,0, 0.6,1]; at: "-0.20,0,-0.155"; swings: [20,11]
             width: 0.016; middle: 0.035; bothSides: true; round: 0; corners: [-0.27,-0.165, 0.14,-0.150]
         }
     }

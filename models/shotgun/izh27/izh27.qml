@@ -156,7 +156,7 @@ ModelScene {
         component Catch: Piece {
             id: sear
             required property real y
-            layer: 0; position: Qt.vector3d(0.42, y, -0.11); swings: [20,12]; angles: "0,12,0"
+            position: Qt.vector3d(0.42, y, -0.11); swings: [20,12]; angles: "0,12,0"
             Extrusion { material: "steel"; width: 0.03; middle: sear.y; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
         }
         Catch { id: rightSear; y: -0.045 }

@@ -72,7 +72,7 @@ ModelScene {
             }
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
-        PiecePlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016
+        PiecePlate { id: backSear; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016
             outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
     }
 
@@ -126,7 +126,7 @@ ModelScene {
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         // the kit case's lid
         DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"
-            swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] }
+            swings: [100,20]; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] }
     }
     SlidingPart {
         id: kitCase

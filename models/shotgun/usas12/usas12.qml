@@ -164,9 +164,9 @@ ModelScene {
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         // widens into the drum
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] }
-        PieceRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
-        PiecePlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
-        Piece { id: guide; layer: 0; position: "0.69,0,-0.56" }
+        PieceRod { id: rotor; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
+        PiecePlate { id: pusher; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
+        Piece { id: guide; position: "0.69,0,-0.56" }
         stack: DrumStack {
             id: rounds
             position: "0.86,0,-0.015" // base of the top shell, under the bolt's path

@@ -218,7 +218,7 @@ ModelScene {
             heldBack: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
-            by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
+            by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]
             outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07]
             Node { id: searTail; position: "1.17,0,-0.056" }
         }

@@ -148,7 +148,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
-        PieceRod { id: freeEnd; layer: 0; at: "-0.45,0,0"; goes: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
+        PieceRod { id: freeEnd; at: "-0.45,0,0"; goes: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
         Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
 
@@ -172,7 +172,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
+        id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go

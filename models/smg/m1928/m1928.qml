@@ -209,9 +209,9 @@ ModelScene {
         Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
-        Piece { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
-        Piece { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
-        Piece { id: guide; layer: 0; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
+        Piece { id: rotor; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }
+        Piece { id: pusher; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.03; corners: [-0.61,-0.45, -0.41,-0.25] } }
+        Piece { id: guide; position: "-0.51,0,-0.53"; Block { material: "steel"; width: 0.02; corners: [-0.61,-0.24, -0.41,-0.19] } }
         stack: DrumStack {
             position: "-0.415,0,-0.085"
             capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445

@@ -76,7 +76,7 @@ KalashnikovAction {
         // lips
         Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] }
         PieceRod {
-            id: screw; layer: 0; at: "-0.3,0,-0.285"
+            id: screw; at: "-0.3,0,-0.285"
             material: "polymer"; from: 0.28; to: -0.98; radius: 0.05
             Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
         }

@@ -150,7 +150,7 @@ ModelScene {
         DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020
             corners: [0.19,-0.132, 0.44,-0.108] }
         DrivenStrip {
-            id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
+            id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]
             width: 0.014; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13]
         }
         DrivenPlate { // between the bar and the striker's sear
@@ -168,7 +168,7 @@ ModelScene {
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         PiecePlate { // reaches up into the bolt's way, where the striker's nose runs
-            id: strikerSear; layer: 0; at: "0.02,0,-0.1"; swings: [26,20]; angles: "0,20,0"
+            id: strikerSear; at: "0.02,0,-0.1"; swings: [26,20]; angles: "0,20,0"
             material: "steel"; width: 0.045; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125]
         }
         ThumbLever {

@@ -112,7 +112,7 @@ ModelScene {
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
             blocked: safety.On; heldBack: lower.On && bolt.Open && bolt.back > 0.65 // the bolt passes over its sear
         }
-        DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; angles: "0,40,0"; material: "steel"; width: 0.05
+        DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
         DrivenRod { id: triggerBar; follows: trigger; at: "-0.03,0,-0.13"; goes: "0.06,0,0"
             profile: [-0.03,0, -0.03,0.016, -0.01,0.016, -0.01,0.007, 0.10,0.007, 0.10,0] }
@@ -182,7 +182,7 @@ ModelScene {
         Rod { axis: 0.055; from: -0.21; to: 0.79; radius: 0.011 } // the rod's tip is the ejector
         Block { bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer
-        PieceRod { id: freeEnd; layer: 0; at: "-0.19,0,0.055"; goes: "0.43,0,0"; material: "steel"
+        PieceRod { id: freeEnd; at: "-0.19,0,0.055"; goes: "0.43,0,0"; material: "steel"
             profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
         Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
     }
