@@ -298,8 +298,8 @@ ModelScene {
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
         Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
-        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
-        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
+        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.touchedDown || !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
+        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.touchedDown || !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
         // on a node of its own: what it hangs on turns to glass
         Node { Passage { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }
