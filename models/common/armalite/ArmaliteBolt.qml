@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin.
-// The bore is at z 0, the closed bolt's face at x 0.
+// The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin. The
+// bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed` and a `firingPin`.
 CarrierBolt {
     id: bolt; material: "steel"
     readonly property alias extractor: extractor

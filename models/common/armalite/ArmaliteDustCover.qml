@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// The dust cover over an Armalite's port. The passing carrier throws it open; only a finger closes it.
+// The dust cover over an Armalite's port. The passing carrier throws it open; only a finger closes it. The scene must
+// have a `carrier`.
 FoldingPart {
     id: cover; material: "anodised"
     opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The lower receiver of an Armalite: fire control, catches, and the two pins that
-// hold it. The model's own scene adds grip and stock.
+// The lower receiver of an Armalite: fire control, catches, and the two pins that hold it. The model's own scene adds
+// grip and stock. The scene must have a `firingPin` and a `hammer`.
 HingedLower {
     id: lower; material: "anodised"
     property Carrier boltCarrier

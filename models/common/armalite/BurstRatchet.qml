@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// Counts the shots of a burst, on the trigger's pin. With each round the carrier swings the
-// lever, which turns the ratchet by one tooth. After the last round the ratchet lets the second
-// sear rise, which holds the hammer until the trigger is let go.
+// Counts the shots of a burst, on the trigger's pin. With each round the carrier swings the lever, which turns the
+// ratchet by one tooth. After the last round the ratchet lets the second sear rise, which holds the hammer until the
+// trigger is let go. The scene must have a `carrier` and a `hammer`.
 Piece {
     DrivenPlate {
         id: ratchetLever; by: carrier.back; led: [0.1,0, 0.6,1]; at: "0.74,0.05,-0.07"; swings: [20,46]

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing
-// pin passes through the cam pin and holds it in turn.
+// A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing pin passes through the cam pin and
+// holds it in turn. The scene must have a `bolt`, a `carrier` and a `firingPin`.
 DrawnPart {
     mass: 0.02
     // leans to the left, so that it passes the gas key

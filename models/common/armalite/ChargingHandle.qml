@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The charging handle above the carrier, which hooks into it. When the lower receiver is open, the handle draws the
-// carrier out, and then comes out itself.
+// carrier out, and then comes out itself. The scene must have a `carrier` and a `lower`.
 CockingHandle {
     id: handle; material: "anodised"
     required property real hookBack   // the x coordinate of its hook when fully drawn

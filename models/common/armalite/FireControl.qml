@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// Trigger and hammer as in most 5.56 x 45 mm rifles, side by side in the lower receiver.
+// Trigger and hammer as in most 5.56 x 45 mm rifles, side by side in the lower receiver. The scene must have a `lower`
+// and a `selector`.
 Piece {
     id: control
     property Carrier boltCarrier

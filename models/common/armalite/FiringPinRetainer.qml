@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin
-// hands the finger to it: `handsTo: firingPinRetainer`.
+// The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin hands the finger to it: `handsTo:
+// firingPinRetainer`. The scene must have a `carrier` and a `firingPin`.
 DrawnPart {
     mass: 0.01
     fittedAt: "0.388,0,0"; drawnTo: "0.388,0.15,0"; byItself: true; looseAngles: "0,0,90"

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// A charging handle that passes through carrier and piston rod, and so joins them. The scene draws the knob.
+// A charging handle that passes through carrier and piston rod, and so joins them. The scene draws the knob. The scene
+// must have a `carrier`, a `lower` and a `piston`.
 SlidingPart {
     id: handle
     required property real z

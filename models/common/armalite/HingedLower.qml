@@ -1,8 +1,9 @@
 import QtQuick
 import Armourer
 
-// A lower receiver that two push pins hold on the upper one. When the rear pin is out, it swings open on the front pin; when
-// both are out, it slides off. The carrier must be closed or out, because otherwise it reaches into both receivers.
+// A lower receiver that two push pins hold on the upper one. When the rear pin is out, it swings open on the front pin;
+// when both are out, it slides off. The carrier must be closed or out, because otherwise it reaches into both
+// receivers. The scene must have a `carrier`.
 SlidingPart {
     id: lower
     required property vector3d hinge // the position of its front pin

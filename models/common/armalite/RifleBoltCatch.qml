@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// The bolt catch on the left of a 5.56 x 45 mm rifle: a paddle outside, and a foot inside that the magazine lifts.
+// The bolt catch on the left of a 5.56 x 45 mm rifle: a paddle outside, and a foot inside that the magazine lifts. The
+// scene must have a `lower`.
 BoltCatch {
     material: "anodised"
     locked: !lower.On

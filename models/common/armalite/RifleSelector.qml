@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// The selector of most 5.56 x 45 mm rifles, with a lever on both sides. The scene gives its notches.
+// The selector of most 5.56 x 45 mm rifles, with a lever on both sides. The scene gives its notches. The scene must
+// have a `lower`.
 Toggle {
     material: "anodised"
     locked: !lower.On

@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// The visible sears of a SelectiveHammer, without the trigger's own. On the left is the one that
-// waits for the bolt to close, on the right the one that holds the hammer after a single shot. They
-// reach for the hammer's head, which lies back between them.
+// The visible sears of a SelectiveHammer, without the trigger's own. On the left is the one that waits for the bolt to
+// close, on the right the one that holds the hammer after a single shot. They reach for the hammer's head, which lies
+// back between them. The scene must have a `hammer`, a `selector` and a `trigger`.
 Piece {
     id: sears
     property real pinX // the x coordinate of the hammer's axis

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// A long piston with the recoil spring around its rod. A HandleThroughRod joins the rod to the carrier.
+// A long piston with the recoil spring around its rod. A HandleThroughRod joins the rod to the carrier. The scene must
+// have a `carrier` and a `handle`.
 SlidingPart {
     id: piston
     required property real z

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene draws stock and lever.
+// The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene draws stock and
+// lever. The scene must have a `rearPin`.
 Toggle {
     id: stock; material: "polymer"
     property alias lever: lever.data

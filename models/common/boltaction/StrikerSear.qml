@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The sear below a bolt. The trigger draws it down. Its nose holds the cocking piece.
+// The sear below a bolt. The trigger draws it down. Its nose holds the cocking piece. The scene must have a `trigger`.
 Driven {
     id: sear
     required property real pivot // x of its ends

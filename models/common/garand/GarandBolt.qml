@@ -2,8 +2,10 @@ import QtQuick
 import Armourer
 
 // The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its
-// two lugs and takes it along. Without the rod a finger moves it, and at the rear its front swings up out of the receiver.
+// two lugs and takes it along. Without the rod a finger moves it, and at the rear its front swings up out of the
+// receiver. The scene must have a `carrier`, a `feed`, a `hammer` and a `triggerGroup`.
 CarrierBolt {
+    id: bolt
     readonly property real face: -0.50 // its x coordinate when it is closed
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"

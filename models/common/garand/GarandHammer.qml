@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The hammer in a GarandTriggerGroup, drawn lying back, out of the bolt's way. The scene must call its operating rod
-// `carrier` and its bolt `bolt`, and add the sear that holds the hammer after a shot until the trigger is let go.
+// The hammer in a GarandTriggerGroup, drawn lying back, out of the bolt's way. The scene must have a `bolt`, a
+// `carrier`, a `trigger` and a `triggerGroup`.
 Hammer {
     id: hammer
     layer: 0; position: "0.10,0,-0.095"; swings: [20,115]

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // Trigger and safety of a Garand and the rifles derived from it, in the housing that also holds the GarandHammer. The
-// trigger guard is its latch: swung down, it releases the housing and cocks the hammer.
+// trigger guard is its latch: swung down, it releases the housing and cocks the hammer. The scene must have a `hammer`.
 SlidingPart {
     id: triggerGroup; material: "lacquered"
     mass: 0.45

@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// The chamber for the cleaning kit in a stock: the spring behind the case, and the lid that the case opens.
+// The chamber for the cleaning kit in a stock: the spring behind the case, and the lid that the case opens. The scene
+// must have a `kitCase`.
 Piece {
     id: trap
     required property real x   // the x coordinate of the case's front end

@@ -1,12 +1,13 @@
 import QtQuick
 import Armourer
 
-// A small lever at the rear of the receiver, on the right. Turned up, it releases the cover.
+// A small lever at the rear of the receiver, on the right. Turned up, it releases the cover. The scene must have a
+// `cover`.
 Toggle {
     id: lock
     property real z: 0.09
     property real wall: -0.099 // the y coordinate of the surface on which it lies
-    locked: coverLock.Open && !cover.On
+    locked: lock.Open && !cover.On
     position: Qt.vector3d(0.985, lock.wall + 0.01, lock.z)
     clicksAt: 0.6; apart: 1
     Notch { name: "Closed"; at: 10 }

@@ -1,9 +1,10 @@
 import QtQuick
 import Armourer
 
-// The lever at a Kalashnikov's rear sight. Turned up, it releases the gas tube.
+// The lever at a Kalashnikov's rear sight. Turned up, it releases the gas tube. The scene must have a `gasTube`.
 Toggle {
-    locked: gasTubeLock.Open && !gasTube.On && !gasTube.Off
+    id: lock
+    locked: lock.Open && !gasTube.On && !gasTube.Off
     position: "-0.34,-0.085,0.15"
     apart: 1
     Notch { name: "Closed"; at: 90 }

@@ -2,7 +2,8 @@ import QtQuick
 import Armourer
 
 // The spring of a Kalashnikov's hammer. It is wound around the hammer's axis on both sides. The loop between presses
-// the hammer from behind; the two long ends lie on the trigger's tail, and return the trigger, too.
+// the hammer from behind; the two long ends lie on the trigger's tail, and return the trigger, too. The scene must have
+// a `hammer` and a `trigger`.
 Piece {
     Node {
         angles: "0,0,90"

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The bolt of a Kalashnikov. It turns in the carrier's cam track. To take it out of the
-// loose carrier, it is turned further and drawn out.
+// The bolt of a Kalashnikov. It turns in the carrier's cam track. To take it out of the loose carrier, it is turned
+// further and drawn out. The scene must have a `carrier`.
 CarrierBolt {
     id: bolt
     property real rear: 0.38 // the x coordinate of its rear end

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The cover of a Kalashnikov, held by the end of its return spring. A sight on
-// the side rail is above it, and must come off first.
+// The cover of a Kalashnikov, held by the end of its return spring. A sight on the side rail is above it, and must come
+// off first. The scene must have a `carrier`, an `optics` and a `spring`.
 SlidingPart {
     property alias ribs: sheet.ribs
     property alias ajar: tilting.letGo // what it does when it is let go half open

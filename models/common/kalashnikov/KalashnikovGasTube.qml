@@ -1,9 +1,11 @@
 import QtQuick
 import Armourer
 
-// The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard.
+// The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard. The scene must have a
+// `carrier` and a `gasTubeLock`.
 SlidingPart {
-    locked: !gasTube.On && !gasTube.Off && !carrier.Off
+    id: tube
+    locked: !tube.On && !tube.Off && !carrier.Off
     tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
     fittedAt: "-1.45,0,0.155"
     Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.05 }

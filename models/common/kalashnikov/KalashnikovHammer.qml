@@ -1,7 +1,8 @@
 import QtQuick
 import Armourer
 
-// A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the receiver.
+// A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the
+// receiver. The scene must have a `carrier`, a `selector` and a `trigger`.
 Piece {
     property alias strikes: hammer.strikes
     property alias slowed: hammer.slowed

@@ -1,9 +1,10 @@
 import QtQuick
 import Armourer
 
-// The stock of a Kalashnikov that folds to the left. The weapon lies on this side, so it must be turned over first.
+// The stock of a Kalashnikov that folds to the left. The weapon lies on this side, so it must be turned over first. The
+// scene must have a `receiver`.
 FoldingPart {
-    material: "nitrided"
+    id: stock; material: "nitrided"
     onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
     startsOpen: true; apartOpen: true
     position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"

@@ -2,6 +2,7 @@ import QtQuick
 import Armourer
 
 // The parts that hold a cleaning rod under the barrel: a spring-loaded stop for its rear end, and a catch at its head.
+// The scene must have a `cleaningRod`.
 Piece {
     id: seat
     property real head: -2.06 // the x coordinate of the catch

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // The catches for the stock of an AK-74 and the rifles derived from it: a button at the rear of the receiver holds it
-// unfolded, a hook at the front holds it folded.
+// unfolded, a hook at the front holds it folded. The scene must have a `stock`.
 Piece {
     HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.touchedDown || stock.Folded }
     DrivenPlate { // the hook gives way to the stock's edge, and snaps in behind it

@@ -1,9 +1,10 @@
 import QtQuick
 import Armourer
 
-// The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the receiver and
-// behind it, and the steps. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.0. Of its two
-// springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the firing pin.
+// The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the receiver
+// and behind it, and the steps. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.0. Of
+// its two springs the upper one closes the bolt; the lower one drives a hammer that runs straight at the firing pin.
+// The scene must have an `optics`.
 ModelScene {
     id: vss; cartridge: "9x39"; material: "nitrided"
     property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver

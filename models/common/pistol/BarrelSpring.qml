@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A recoil spring around the barrel. The slide compresses it with its `springSeat`.
+// A recoil spring around the barrel. The slide compresses it with its `springSeat`. The scene must have a `slide`.
 SlidingPart {
     id: recoil
     required property real front   // the x coordinate of its front end when relaxed

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// Blocks a firing pin or striker until a fully pulled trigger lifts it.
+// Blocks a firing pin or striker until a fully pulled trigger lifts it. The scene must have a `slide` and a `trigger`.
 Driven {
     property real at: 0.42 // the x coordinate of its middle
     by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The firing pin in the breech of a slide, with its spring.
+// The firing pin in the breech of a slide, with its spring. The scene must have a `slide`.
 Piece {
     required property real rear          // the x coordinate of its rear end, which the hammer strikes
     required property real collar        // the x coordinate of the collar that keeps it in

@@ -2,11 +2,10 @@ import QtQuick
 import Armourer
 
 // A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which
-// moves the barrel down and up. The scene draws the lever. It must call the slide stop `slideStop`,
-// its GameController `gun`, and have a part called `slide`.
+// moves the barrel down and up. The scene draws the lever.
 SlidingPart {
     id: stop
-    default property alias drawn: stopLever.data
+    default property alias onLever: stopLever.data
     required property vector3d at // the position of its pin
     property real head: 0.15      // how far the pin reaches to the left
     property string finish: "blued"
@@ -22,7 +21,7 @@ SlidingPart {
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {
         id: stopLever; material: stop.finish
-        handsTo: stop; handsWhen: !slideStop.On
+        handsTo: stop; handsWhen: !stop.On
         position: stop.at; swings: [40,30]; underCarrier: 0.2
         // the lug that the magazine's follower lifts
         Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] }

@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// The latch of Webley revolvers: a stirrup over the breech that holds the
-// barrel's strap, with a lever for the thumb on the left.
+// The latch of Webley revolvers: a stirrup over the breech that holds the barrel's strap, with a lever for the thumb on
+// the left. The scene must have a `barrel`.
 Release {
     id: latch
     property real at: 0.47 // the x coordinate of its screw

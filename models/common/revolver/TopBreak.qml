@@ -1,8 +1,9 @@
 import QtQuick
 import Armourer
 
-// A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of the
-// barrel, and the extractor throws the rounds out. The rear end of the barrel is at x 0, the cylinder's axis at z -0.13.
+// A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of
+// the barrel, and the extractor throws the rounds out. The rear end of the barrel is at x 0, the cylinder's axis at z
+// -0.13. The scene must have a `hammer` and a `trigger`.
 Node {
     id: top
     property Carrier on: null         // the part that carries barrel and cylinder, and that a finger on the closed barrel takes; default: the frame
