@@ -239,7 +239,7 @@ ModelScene {
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
-        GuardBow { width: 0.10; thick: 0.019; roots: [0.028, 0.030]; bevel: 0.004
+        GuardBow { width: 0.10; thickness: 0.019; roots: [0.028, 0.030]; bevel: 0.004
             line: [0.592,-0.145, 0.600,-0.235, 0.632,-0.305, 0.710,-0.335, 0.850,-0.340, 0.960,-0.312, 1.035,-0.235, 1.070,-0.145] }
     }
     DrawnPart {

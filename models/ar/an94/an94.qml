@@ -100,7 +100,7 @@ ModelScene {
             width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
         // a leaf that keeps the safety in its place
-        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; wide: 0.02 }
+        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]

@@ -125,7 +125,7 @@ ModelScene {
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
-        GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005
+        GuardBow { width: 0.08; thickness: 0.018; roots: [0.018, 0.022]; bevel: 0.005
             line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {

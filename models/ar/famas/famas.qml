@@ -76,7 +76,7 @@ ModelScene {
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
-        PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
+        PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; width: 0.08 }
         BentTrigger {
             id: trigger
             locked: burstSelector.touchedDown

@@ -63,7 +63,7 @@ ModelScene {
             Marking { text: "FN F2000"; x: 0.80; z: 0.115; y: 0.1315; height: 0.026 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.86; z: 0.072; y: 0.1315; height: 0.012 }
         }
-        PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
+        PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; width: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
             id: selector; material: "polymer"
             position: "-0.74,0,-0.615"

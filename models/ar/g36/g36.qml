@@ -174,7 +174,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
         Pressed { y: 0.104; bothSides: true; line: [0.115,-0.290, 0.115,-0.195]; width: 0.030; out: -0.012; soft: 0.005; count: 5; step: "0.065,0,0" }
-        PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; wide: 0.08; material: "polymer" }
+        PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; width: 0.08; material: "polymer" }
     }
 
     DrawnPart {

@@ -75,7 +75,7 @@ ModelScene {
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
         Node { id: wall; position: "1.22,0,0" } // behind the striker's spring
 
-        PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08; material: "nitrided" }
+        PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; width: 0.08; material: "nitrided" }
         Toggle {
             id: selector; material: "nitrided"
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1

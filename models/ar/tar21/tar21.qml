@@ -171,7 +171,7 @@ ModelScene {
         TakedownPin { id: boltCatchLeverPin; x: 0.56; z: -0.215; locked: boltCatchLeverPin.Out && !slideStopLever.On } // holds the lever of the bolt catch
         TakedownPin { id: hammerPackPin; x: 0.90; z: -0.20; locked: hammerPackPin.Out && !hammerAssembly.On }  // holds the hammer pack
         TakedownPin { id: buttPin; x: 1.03; z: 0.105; locked: buttPin.Out && !butt.On }        // holds the butt plate
-        PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; wide: 0.08; material: "polymer" }
+        PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; width: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
         DrivenPlate { by: magazineCatch.touchedDown || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
             outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }

@@ -42,7 +42,7 @@ Piece {
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: !slide.Between }
         Notch { name: "Open"; at: 45 }
-        GuardBow { width: 0.104; thick: 0.037; roots: [0.190, 0.043]; bevel: 0.016
+        GuardBow { width: 0.104; thickness: 0.037; roots: [0.190, 0.043]; bevel: 0.016
             line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470,
                 0.154,-0.434] }
         // holds the guard in both positions
@@ -102,9 +102,9 @@ Piece {
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
     }
     // a leaf spring that drives hammer, trigger bar and magazine catch
-    LeafSpring { id: mainspring; by: hammer.back; bends: 4; wide: 0.06; thick: 0.012
+    LeafSpring { id: mainspring; by: hammer.back; bends: 4; width: 0.06; thickness: 0.012
         path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
     // its narrow arm
-    LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055
+    LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; width: 0.022; thickness: 0.012; middle: -0.055
         path: [0.622,-0.94, 0.55,-0.7, 0.495,-0.45, 0.455,-0.26] }
 }

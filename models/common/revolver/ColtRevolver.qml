@@ -95,7 +95,7 @@ ModelScene {
             material: colt.finish; bevel: 0.002; profile: [-0.1785,0.05, -0.1785,ring, 0.002,ring - 0.002, 0.002,0.05]
         }
         // begins at the frame, and continues into the front of the grip
-        GuardBow { material: colt.finish; width: 0.104; bevel: 0.014; thick: 0.032; roots: [0.09, 0.09]
+        GuardBow { material: colt.finish; width: 0.104; bevel: 0.014; thickness: 0.032; roots: [0.09, 0.09]
             line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605,
                 0.625,-0.530, 0.660,-0.450] }
         Extrusion { // both its ends widen in a large curve
@@ -123,9 +123,9 @@ ModelScene {
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's axis
         // the two arms of the V-spring that drives hammer and trigger
-        LeafSpring { by: hammer.back; bends: 5; thick: 0.018; round: 0.12
+        LeafSpring { by: hammer.back; bends: 5; thickness: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) }
-        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12
+        LeafSpring { by: trigger.pulled; bends: 3; thickness: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46]) }
         DrivenPlate { // the rebound lever, which pushes the hammer off the firing pin, and the trigger forward
             id: reboundLever; by: trigger.pulled; at: "0.72,0.036,-0.45"; swings: [20,8]

@@ -6,7 +6,7 @@ import Armourer
 Extrusion {
     id: bow
     required property list<real> line   // the strap's middle line from the frame around to the frame: x,z, x,z ...
-    property real thick: 0.032
+    property real thickness: 0.032
     property list<real> roots: [0.07, 0.06] // its thickness at both ends
     property real grows: 0.12           // the share of its length over which it becomes thicker
     width: 0.10; bevel: 0.014; round: 0.03
@@ -25,8 +25,8 @@ Extrusion {
         const whole = far[far.length - 1], outer = [], inner = []
         for (let i = 0; i < way.length; ++i) {
             const a = way[Math.max(i - 1, 0)], b = way[Math.min(i + 1, way.length - 1)], size = Math.hypot(b[0] - a[0], b[1] - a[1])
-            const root = (share, thickest) => (thickest - thick) * Math.pow(Math.max(0, 1 - share / grows), 2)
-            const half = (thick + root(far[i], roots[0]) + root(whole - far[i], roots[1])) / 2
+            const root = (share, thickest) => (thickest - bow.thickness) * Math.pow(Math.max(0, 1 - share / grows), 2)
+            const half = (bow.thickness + root(far[i], roots[0]) + root(whole - far[i], roots[1])) / 2
             const aside = [(b[1] - a[1]) / size * half, (a[0] - b[0]) / size * half]
             outer.push(way[i][0] + aside[0], way[i][1] + aside[1])
             inner.unshift(way[i][0] - aside[0], way[i][1] - aside[1])

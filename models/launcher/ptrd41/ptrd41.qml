@@ -58,7 +58,7 @@ ModelScene {
             bottom: [1.340,-0.180, 1.350,-0.245, 1.358,-0.315, 1.388,-0.420, 1.428,-0.520, 1.455,-0.580]
         }
         ScrewHead { x: 1.470; z: -0.410; wall: -0.063; r: 0.016; bothSides: true }
-        GuardBow { width: 0.056; thick: 0.016; roots: [0.024, 0.022]; bevel: 0.003
+        GuardBow { width: 0.056; thickness: 0.016; roots: [0.024, 0.022]; bevel: 0.003
             line: [1.080,-0.180, 1.086,-0.250, 1.125,-0.308, 1.215,-0.330, 1.30,-0.322, 1.365,-0.290] }
         Node { id: springFront; position: "1.79,0,-0.150"
             Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }

@@ -34,7 +34,7 @@ ModelScene {
         Node {
             id: stock
             Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
-            GuardBow { width: 0.062; thick: 0.015; roots: [0.024, 0.024]; bevel: 0.003
+            GuardBow { width: 0.062; thickness: 0.015; roots: [0.024, 0.024]; bevel: 0.003
                 line: [0.775,-0.175, 0.790,-0.245, 0.845,-0.308, 0.950,-0.332, 1.07,-0.328, 1.165,-0.285, 1.225,-0.185] }
             Loft { // grip
                 material: "birch"; oval: [0.75, 0.9, 0.9]; widths: [0.112, 0.122, 0.142, 0.146, 0.136]; round: 0.10; bevel: 0.030

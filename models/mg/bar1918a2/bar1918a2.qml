@@ -199,7 +199,7 @@ ModelScene {
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         // trigger guard
-        GuardBow { width: 0.085; thick: 0.024; roots: [0.036, 0.036]; bevel: 0.005
+        GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
             line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] }
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magazineCatch

@@ -171,7 +171,7 @@ ModelScene {
             Loft { material: "lacquered"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003
                 top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] }
         }
-        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.004
+        GuardBow { width: 0.075; thickness: 0.018; roots: [0.03, 0.03]; bevel: 0.004
             line: [0.860,-0.305, 0.872,-0.425, 0.940,-0.505, 1.070,-0.526, 1.210,-0.495, 1.330,-0.385, 1.375,-0.320] }
         Node {
             id: wood

@@ -108,7 +108,7 @@ ModelScene {
         Block { width: 0.21; bevel: 0.006; corners: [1.41,-0.345, 1.76,-0.325] }
         Extrusion { width: 0.21; bevel: 0.006; outline: [1.06,-0.315, 1.06,-0.290, 1.18,-0.315, 1.18,-0.338] }
         // trigger guard
-        GuardBow { width: 0.075; thick: 0.022; roots: [0.034, 0.03]; bevel: 0.005
+        GuardBow { width: 0.075; thickness: 0.022; roots: [0.034, 0.03]; bevel: 0.005
             line: [1.082,-0.315, 1.080,-0.42, 1.112,-0.500, 1.200,-0.536, 1.36,-0.540, 1.53,-0.505] }
         Loft {
             material: "polymer"; widths: [0.16, 0.165, 0.175, 0.17]; oval: [0.5]; round: 0.10; bevel: 0.016

@@ -164,7 +164,7 @@ ModelScene {
             outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] }
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
         // trigger guard
-        GuardBow { width: 0.075; thick: 0.022; roots: [0.034, 0.03]; bevel: 0.005
+        GuardBow { width: 0.075; thickness: 0.022; roots: [0.034, 0.03]; bevel: 0.005
             line: [0.800,-0.335, 0.802,-0.43, 0.838,-0.508, 0.930,-0.543, 1.08,-0.545, 1.23,-0.515] }
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016

@@ -161,7 +161,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
-        GuardBow { width: 0.070; thick: 0.021; roots: [0.032, 0.030]; bevel: 0.005
+        GuardBow { width: 0.070; thickness: 0.021; roots: [0.032, 0.030]; bevel: 0.005
             line: [0.885,-0.225, 0.890,-0.325, 0.925,-0.398, 1.020,-0.428, 1.16,-0.424, 1.295,-0.380] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels

@@ -39,7 +39,7 @@ ModelScene {
         Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.026]; bevel: 0.004
+        GuardBow { width: 0.075; thickness: 0.018; roots: [0.03, 0.026]; bevel: 0.004
             line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }
         Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { finish: "bakelite"; x: 0.205; z: -0.110 }

@@ -113,7 +113,8 @@ ModelScene {
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
         Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
-        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.005; line: [0.660,-0.265, 0.664,-0.345, 0.712,-0.418, 0.820,-0.440, 0.965,-0.425] }
+        GuardBow { width: 0.075; thickness: 0.018; roots: [0.03, 0.03]; bevel: 0.005
+            line: [0.660,-0.265, 0.664,-0.345, 0.712,-0.418, 0.820,-0.440, 0.965,-0.425] }
         Loft {
             material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
             top: [1.185,-0.265, 1.135,-0.34, 1.165,-0.48, 1.255,-0.685]; bottom: [0.915,-0.275, 0.950,-0.37, 0.985,-0.51, 1.045,-0.720]

@@ -69,7 +69,7 @@ ModelScene {
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.126,0.046"; bend: 0.055 }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.094
+            id: triggerBar; middle: -0.094
             outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215]
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }

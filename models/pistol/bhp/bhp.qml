@@ -45,7 +45,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         ChequeredPanels {
-            id: grips; material: "wood"; wide: [0.284, 0.296, 0.310, 0.312, 0.312, 0.312]; oval: [0.46, 0.55, 0.46]; round: 0.2; bevel: 0.010; corners: 0.05
+            id: grips; material: "wood"; widths: [0.284, 0.296, 0.310, 0.312, 0.312, 0.312]; oval: [0.46, 0.55, 0.46]; round: 0.2; bevel: 0.010; corners: 0.05
             top: [0.576,-0.236, 0.589,-0.241, 0.593,-0.257, 0.580,-0.320, 0.573,-0.405, 0.578,-0.500, 0.594,-0.610, 0.615,-0.731, 0.636,-0.850, 0.648,-0.953,
                 0.651,-1.036]
             bottom: [0.203,-0.236, 0.190,-0.241, 0.186,-0.257, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.135,-0.536,
@@ -94,9 +94,9 @@ ModelScene {
         }
         HammerSear { id: sear }
         // sends the sear home
-        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; wide: 0.03; path: [0.605,-0.6, 0.592,-0.46, 0.59,-0.31] }
-        LeafSpring { by: trigger.pulled; bends: -8; wide: 0.02; beside: 0.045; path: [0.1,-0.15, 0.115,-0.21, 0.085,-0.28] } // and the trigger
-        LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
+        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; width: 0.03; path: [0.605,-0.6, 0.592,-0.46, 0.59,-0.31] }
+        LeafSpring { by: trigger.pulled; bends: -8; width: 0.02; middle: 0.045; path: [0.1,-0.15, 0.115,-0.21, 0.085,-0.28] } // and the trigger
+        LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked

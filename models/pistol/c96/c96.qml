@@ -87,7 +87,7 @@ ModelScene {
             }
             GroovedPanels {
                 id: gripPanels
-                material: "wood"; wide: [0.215, 0.225, 0.243, 0.265, 0.285]; oval: [0.6]; round: 0.2; bevel: 0.012
+                material: "wood"; widths: [0.215, 0.225, 0.243, 0.265, 0.285]; oval: [0.6]; round: 0.2; bevel: 0.012
                 top: [1.256,-0.249, 1.250,-0.32, 1.272,-0.42, 1.340,-0.6, 1.438,-0.8, 1.540,-1, 1.588,-1.09, 1.609,-1.155,
                     1.607,-1.203, 1.584,-1.240, 1.546,-1.264]
                 bottom: [0.980,-0.249, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260,
@@ -106,7 +106,7 @@ ModelScene {
                 bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
         // a leaf that takes the trigger home
-        LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; wide: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] }
+        LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; width: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] }
         Piece { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"

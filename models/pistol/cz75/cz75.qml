@@ -41,7 +41,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         ChequeredPanels {
-            id: grips; material: "polymer"; wide: [0.270, 0.298, 0.318, 0.322, 0.314, 0.298]; oval: [0.40, 0.46, 0.46]; round: 0.2; bevel: 0.010
+            id: grips; material: "polymer"; widths: [0.270, 0.298, 0.318, 0.322, 0.314, 0.298]; oval: [0.40, 0.46, 0.46]; round: 0.2; bevel: 0.010
             top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.624,-0.480, 0.640,-0.580, 0.668,-0.695, 0.691,-0.810, 0.701,-0.930, 0.706,-1.040,
                 0.711,-1.140]
             bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555,
@@ -63,7 +63,7 @@ ModelScene {
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.094
+            id: triggerBar; middle: -0.094
             outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205]
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
@@ -84,7 +84,7 @@ ModelScene {
         }
         LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
-        LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
+        LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked

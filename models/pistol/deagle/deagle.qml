@@ -62,14 +62,14 @@ ModelScene {
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.135,0.052"; bend: 0.045; widths: [0.085] }
         }
         TriggerBar { // running slide and safety press it off the sear, until the trigger is let go
-            id: triggerBar; beside: -0.10
+            id: triggerBar; middle: -0.10
             outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295]
             leaf: [0.1,-0.31, 0.35,-0.32, 0.55,-0.298]
         }
         PiecePlate { id: sear; at: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.07
             outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         // sends the sear home
-        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] }
+        LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; width: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] }
         DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; material: "steel"
             width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         DrivenPlate { // the strut's collar presses on the mainspring

@@ -80,7 +80,7 @@ ModelScene {
                     -0.134,-0.46, -0.132,-0.47, -0.127,-0.479, -0.122,-0.485] }
         }
         TriggerBar { // running slide and missing magazine press it off the sear, until the trigger is let go
-            id: triggerBar; beside: -0.098
+            id: triggerBar; middle: -0.098
             outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215]
             leaf: [0.08,-0.235, 0.28,-0.245, 0.4,-0.228]
         }
@@ -116,7 +116,7 @@ ModelScene {
                 bottom: [0.030,-0.170, 0.038,-0.180, 0.110,-0.180, 0.180,-0.173, 0.270,-0.171, 0.284,-0.183, 0.382,-0.185, 0.390,-0.178]
             }
         }
-        LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
+        LeafSpring { by: stopLever.Up; bends: -6; width: 0.008; middle: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
         PiecePlate { id: sear; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         Hammer { // under the slide, where no thumb reaches it

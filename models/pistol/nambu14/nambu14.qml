@@ -111,7 +111,7 @@ ModelScene {
         freeWhen: magazine.Off && !barrel.Between
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
-            width: 0.106; thick: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
+            width: 0.106; thickness: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
             line: [-0.280,-0.165, -0.300,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507,
                 0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.108,-0.300, 0.062,-0.228]
         }

@@ -45,7 +45,7 @@ ModelScene {
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Pin { x: 0.545; z: -0.190; radius: 0.013; length: 0.255 }
         ChequeredPanels {
-            id: grips; material: "polymer"; wide: [0.292, 0.314, 0.342, 0.354, 0.348, 0.322]; oval: [0.38, 0.54, 0.58, 0.52]; round: 0.2; bevel: 0.010
+            id: grips; material: "polymer"; widths: [0.292, 0.314, 0.342, 0.354, 0.348, 0.322]; oval: [0.38, 0.54, 0.58, 0.52]; round: 0.2; bevel: 0.010
             corners: 0.05
             top: [0.664,-0.262, 0.642,-0.300, 0.625,-0.350, 0.618,-0.405, 0.621,-0.465, 0.631,-0.530, 0.650,-0.610, 0.674,-0.700, 0.698,-0.790, 0.718,-0.880,
                 0.735,-0.980, 0.752,-1.080, 0.767,-1.168]
@@ -64,7 +64,7 @@ ModelScene {
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.13; finish: "blued"
+            id: triggerBar; middle: -0.13; finish: "blued"
             // its hook reaches under the panel, to the spring
             outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.530,-0.280, 0.485,-0.280, 0.475,-0.24, 0.28,-0.24, 0.05,-0.225]
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
@@ -86,7 +86,7 @@ ModelScene {
             }
         }
         // a leg of its spring turns with it
-        LeafSpring { by: takedownLever.at; bends: -12; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] }
+        LeafSpring { by: takedownLever.at; bends: -12; width: 0.008; middle: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker; material: "nitrided"
             onlyForFiring: true

@@ -108,7 +108,7 @@ ModelScene {
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.112,0.050"; bend: 0.035; widths: [0.09] }
         }
         TriggerBar { // on the right, along the housing
-            id: triggerBar; beside: -0.105; draws: -0.05
+            id: triggerBar; middle: -0.105; draws: -0.05
             outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195]
             leaf: [0.08,-0.205, 0.25,-0.215, 0.4,-0.192]
         }

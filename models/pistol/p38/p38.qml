@@ -87,7 +87,7 @@ ModelScene {
             }
         }
         // a leaf under it, which presses it up again
-        LeafSpring { id: triggerBarSpring; by: !trigger.connected; bends: 3; wide: 0.018; beside: -0.09
+        LeafSpring { id: triggerBarSpring; by: !trigger.connected; bends: 3; width: 0.018; middle: -0.09
             path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         DrivenPlate { // raises the firing pin's lock as the trigger comes back
             id: lockLifter; by: trigger.pulled > 0.7 && trigger.connected; at: "0.65,-0.06,-0.17"; swings: [40,50]
@@ -226,7 +226,7 @@ ModelScene {
                 profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0]
             }
             // a leaf that lifts it again
-            LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; wide: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] }
+            LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; width: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
         }
     }

@@ -65,7 +65,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: !slide.Between }
             Notch { name: "Open"; at: 45 }
-            GuardBow { width: 0.124; thick: 0.034; roots: [0.200, 0.044]; bevel: 0.005
+            GuardBow { width: 0.124; thickness: 0.034; roots: [0.200, 0.044]; bevel: 0.005
                 line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430,
                     0.078,-0.410, 0.162,-0.384] }
             // holds it in either place

@@ -39,7 +39,7 @@ ModelScene {
         Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // and the bolt's stop
         ChequeredPanels {
             id: grips
-            material: "polymer"; wide: [0.238, 0.272, 0.292, 0.298, 0.296, 0.288, 0.270]; oval: [0.4]; round: 0.1; bevel: 0.022; corners: 0.03
+            material: "polymer"; widths: [0.238, 0.272, 0.292, 0.298, 0.296, 0.288, 0.270]; oval: [0.4]; round: 0.1; bevel: 0.022; corners: 0.03
             top: [0.650,-0.342, 0.700,-0.354, 0.728,-0.395, 0.786,-0.56, 0.890,-0.78, 0.978,-0.97, 1.022,-1.070, 1.020,-1.100]
             bottom: [0.262,-0.342, 0.236,-0.365, 0.240,-0.410, 0.282,-0.500, 0.340,-0.62, 0.450,-0.85, 0.556,-1.070, 0.580,-1.100]
             field: [0.290,-0.385, 0.660,-0.385, 0.688,-0.415, 0.744,-0.563, 0.848,-0.783, 0.935,-0.973, 0.972,-1.060,
@@ -81,7 +81,7 @@ ModelScene {
         }
         Spring { position: "0.50,0.07,-0.195"; angles: "0,90,0"; from: 0; to: 0.09; radius: 0.014; wire: 0.005; turns: 7; pressedBy: barHeel } // and up again
         RidingSear {
-            id: sear; at: "0.63,0,-0.28"; wide: 0.07
+            id: sear; at: "0.63,0,-0.28"; width: 0.07
             outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30]
         }
         DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.8,0,-0.62"; swings: [40,36]; material: "steel"

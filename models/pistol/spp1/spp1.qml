@@ -255,7 +255,7 @@ ModelScene {
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
-            width: 0.11; thick: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
+            width: 0.11; thickness: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
             line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708,
                 0.105,-0.655]
         }

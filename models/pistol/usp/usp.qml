@@ -69,7 +69,7 @@ ModelScene {
                 oval: [0.35] }
         }
         TriggerBar {
-            id: triggerBar; beside: -0.094
+            id: triggerBar; middle: -0.094
             outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205]
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
@@ -107,7 +107,7 @@ ModelScene {
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015
                 outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         HammerSear { id: sear }
-        LeafSpring { by: stopLever.Up; bends: 8; wide: 0.008; beside: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
+        LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
             apart: Hammer.Fallen

@@ -75,7 +75,7 @@ ModelScene {
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On }
         // one spring for hammer and trigger
-        LeafSpring { by: hammer.back; bends: 6; wide: 0.045; thick: 0.016; round: 0.08
+        LeafSpring { by: hammer.back; bends: 6; width: 0.045; thickness: 0.016; round: 0.08
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far

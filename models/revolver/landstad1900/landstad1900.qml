@@ -106,13 +106,13 @@ ModelScene {
         // the hand, which turns the cylinder by half a turn
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; goes: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
         // its spring, which also takes the trigger home
-        LeafSpring { by: trigger.pulled; bends: -8; wide: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] }
+        LeafSpring { by: trigger.pulled; bends: -8; width: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] }
         DrivenPlate { // the disconnector: the slide, as it runs back, presses it off the sear
             by: slide.back; led: [0,0, 0.12,1]; at: "0.575,0.035,-0.22"; swings: [0,-14]
             width: 0.02; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265]
         }
         // the sear's spring
-        LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; wide: 0.025
+        LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; width: 0.025
             path: [0.8,-0.375, 0.68,-0.372, 0.58,-0.335, 0.5,-0.318] }
         DrivenPlate { // the sear
             id: sear; by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; at: "0.66,0,-0.30"; swings: [12,0] // else the disconnector has it

@@ -43,7 +43,7 @@ ModelScene {
         }
         // springs from its floor and ends in the front strap
         GuardBow { line: [0.068,-0.330, 0.068,-0.430, 0.071,-0.520, 0.101,-0.617, 0.177,-0.675, 0.282,-0.697, 0.390,-0.687, 0.475,-0.641, 0.535,-0.570,
-                0.575,-0.495, 0.610,-0.420]; width: 0.092; bevel: 0.013; thick: 0.028; roots: [0.075, 0.12] }
+                0.575,-0.495, 0.610,-0.420]; width: 0.092; bevel: 0.013; thickness: 0.028; roots: [0.075, 0.12] }
         Loft { // grip frame
             widths: [0.11, 0.10, 0.10]; oval: [0.3]; bevel: 0.006; round: 0.3
             top: [0.755,-0.190, 0.782,-0.290, 0.793,-0.395, 0.831,-0.502, 0.911,-0.634, 1.006,-0.762, 1.090,-0.864, 1.154,-0.926]
@@ -67,8 +67,8 @@ ModelScene {
                 0.006,0.008] }
         Marking { material: "engraved"; text: "НЕ 417"; x: -0.070; z: -0.10; y: 0.100; height: 0.022 }
         // the mainspring's two arms, for hammer and trigger
-        LeafSpring { by: hammer.back; bends: 7; thick: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] }
-        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
+        LeafSpring { by: hammer.back; bends: 7; thickness: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] }
+        LeafSpring { by: trigger.pulled; bends: 3; thickness: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
         Node {
             id: wood; material: "wood"
             Loft { // both cheeks

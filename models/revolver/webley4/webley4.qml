@@ -53,11 +53,11 @@ ModelScene {
         Marking { text: "A 38217"; x: 0.18; z: -0.362; y: -0.0745; height: 0.017 }
         Marking { text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0745; height: 0.015 }
         // the latch's spring
-        LeafSpring { by: barrelLock.pressed; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] }
+        LeafSpring { by: barrelLock.pressed; bends: 6; width: 0.03; thickness: 0.014; middle: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] }
         // the mainspring
-        LeafSpring { by: hammer.back; bends: 5; thick: 0.016; round: 0.12; path: [1.064,-0.945, 1.002,-0.900, 0.826,-0.620, 0.695,-0.370, 0.645,-0.310] }
+        LeafSpring { by: hammer.back; bends: 5; thickness: 0.016; round: 0.12; path: [1.064,-0.945, 1.002,-0.900, 0.826,-0.620, 0.695,-0.370, 0.645,-0.310] }
         // its other arm, below the trigger's lever
-        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [1.064,-0.945, 0.958,-0.900, 0.776,-0.660, 0.634,-0.475, 0.480,-0.410] }
+        LeafSpring { by: trigger.pulled; bends: 3; thickness: 0.016; round: 0.12; path: [1.064,-0.945, 0.958,-0.900, 0.776,-0.660, 0.634,-0.475, 0.480,-0.410] }
         // cylinder stop
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.26,0,-0.365"; swings: [20,10]; width: 0.035
             outline: [0.12,-0.375, 0.12,-0.320, 0.145,-0.320, 0.155,-0.35, 0.31,-0.36, 0.31,-0.385] }

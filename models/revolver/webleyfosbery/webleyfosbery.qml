@@ -40,19 +40,19 @@ ModelScene {
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: leftSidePlate.On && rightSidePlate.On }
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: leftSidePlate.On && rightSidePlate.On }
         // the mainspring
-        LeafSpring { by: hammer.back; bends: 5; thick: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
+        LeafSpring { by: hammer.back; bends: 5; thickness: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
         // the recoil spring's lever: its top pushes the upper half forward
         DrivenPlate { id: slideLever; by: slide.back; at: "0.766,0,-0.790"; swings: [10,24]; width: 0.022
             outline: [0.755,-0.810, 0.595,-0.470, 0.620,-0.460, 0.786,-0.790] }
         // and the spring behind it
-        LeafSpring { by: slide.back; bends: 11; wide: 0.018; thick: 0.014; beside: 0.038; round: 0.1
+        LeafSpring { by: slide.back; bends: 11; width: 0.018; thickness: 0.014; middle: 0.038; round: 0.1
             path: [0.987,-0.955, 0.907,-0.820, 0.768,-0.620, 0.688,-0.575] }
         DrivenPlate { // parts trigger and sear while the upper half is back
             by: slide.back; led: [0,0, 0.15,1]; at: "0.4,0.026,-0.48"; swings: [10,24]
             width: 0.012; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485]
         }
         // the sear's spring
-        LeafSpring { by: trigger.pulled; when: slide.Closed; bends: -6; wide: 0.014; beside: -0.02; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
+        LeafSpring { by: trigger.pulled; when: slide.Closed; bends: -6; width: 0.014; middle: -0.02; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
         // the sear
         DrivenPlate { id: sear; by: trigger.pulled; when: slide.Closed; at: "0.5,0,-0.46"; swings: [10,0]; width: 0.035
             outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }

@@ -17,7 +17,7 @@ ModelScene {
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
         // trigger guard,
-        GuardBow { material: "rustblue"; width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
+        GuardBow { material: "rustblue"; width: 0.075; thickness: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
             line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] }
         Strip { material: "rustblue"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
         // and its tang, let into the wrist

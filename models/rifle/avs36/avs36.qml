@@ -155,7 +155,7 @@ ModelScene {
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
-        PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; wide: 0.05 }
+        PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: !triggerGuard.On; onlyForFiring: true
@@ -180,7 +180,7 @@ ModelScene {
         }
         DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012
             outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
-        LeafSpring { by: trigger.pulled; path: [0.57,-0.165, 0.5,-0.15, 0.43,-0.15, 0.37,-0.13]; bends: 4; wide: 0.03 } // a leaf spring keeps both up
+        LeafSpring { by: trigger.pulled; path: [0.57,-0.165, 0.5,-0.15, 0.43,-0.15, 0.37,-0.13]; bends: 4; width: 0.03 } // a leaf spring keeps both up
     }
     SlidingPart {
         id: stock

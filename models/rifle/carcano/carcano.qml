@@ -37,7 +37,7 @@ ModelScene {
             bottom: [0.08,-0.2085, 0.29,-0.2205] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.15; z: 0; wall: 0.2105; r: 0.026; tall: 0.006 }
         // guard,
-        GuardBow { material: "rustblue"; width: 0.090; thick: 0.024; roots: [0.046, 0.024]
+        GuardBow { material: "rustblue"; width: 0.090; thickness: 0.024; roots: [0.046, 0.024]
             line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] }
         // its tail let into the wood
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003

@@ -82,7 +82,7 @@ ModelScene {
                 TouchBox { position: "-1.90,0.04,0.10"; size: "0.14,0.36,0.12" } // from the right a hand reaches round the tube
             }
         }
-        PaddleCatch { id: magazineCatch; x: -0.035; z: -0.19; tip: -0.315; wide: 0.08 }
+        PaddleCatch { id: magazineCatch; x: -0.035; z: -0.19; tip: -0.315; width: 0.08 }
     }
 
     AnyHolePin {

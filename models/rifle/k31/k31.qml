@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] }
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         // trigger guard,
-        GuardBow { width: 0.075; thick: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
+        GuardBow { width: 0.075; thickness: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
             line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] }
         Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // its plate
         // and its tang
@@ -128,7 +128,7 @@ ModelScene {
     // the link between them
     DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022
         outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
-    LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; wide: 0.018 } // and the spring that lifts it again
+    LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; width: 0.018 } // and the spring that lifts it again
     // the ejector springs through the bolt's slit as that comes right back
     DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] }
 

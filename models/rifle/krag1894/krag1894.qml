@@ -27,7 +27,7 @@ ModelScene {
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.062, 0.79,-0.045] } // the gate closes flush between these
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.192, 0.79,-0.176] }
         // trigger guard
-        GuardBow { material: "rustblue"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]
+        GuardBow { material: "rustblue"; width: 0.078; thickness: 0.022; roots: [0.030, 0.024]
             line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242,
                 1.340,-0.245, 1.42,-0.262] }
         // ends in a tongue

@@ -115,7 +115,7 @@ ModelScene {
         id: triggerGroup
         tableAt: "2.55,0,-0.65"
         comesOut: magazine.Off; fitsWhen: stock.On
-        PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
+        PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer {
             id: hammer
             // one shot a pull

@@ -21,7 +21,7 @@ ModelScene {
             bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
         ScrewHead { material: "lacquered"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
         // stamped guard
-        GuardBow { material: "lacquered"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]
+        GuardBow { material: "lacquered"; width: 0.085; thickness: 0.018; roots: [0.022, 0.020]
             line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284,
                 1.40,-0.295] }
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0854; height: 0.015 }

@@ -139,7 +139,7 @@ ModelScene {
         // floor, with the block for the two buttons
         Extrusion { width: 0.064; bevel: 0.008; round: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] }
-        GuardBow { width: 0.070; thick: 0.019; roots: [0.034, 0.034]; bevel: 0.006
+        GuardBow { width: 0.070; thickness: 0.019; roots: [0.034, 0.034]; bevel: 0.006
             line: [0.084,-0.228, 0.092,-0.276, 0.124,-0.317, 0.180,-0.340, 0.245,-0.346, 0.315,-0.337, 0.372,-0.308, 0.406,-0.260, 0.470,-0.208] }
         MagazineCatchKnob { // a button on the right
             id: magazineCatch

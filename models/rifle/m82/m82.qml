@@ -36,7 +36,7 @@ ModelScene {
         // rough where the palm lies
         Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
             outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] }
-        GuardBow { width: 0.070; thick: 0.018; roots: [0.026, 0.026]; bevel: 0.004
+        GuardBow { width: 0.070; thickness: 0.018; roots: [0.026, 0.026]; bevel: 0.004
             line: [0.888,-0.185, 0.898,-0.262, 0.942,-0.322, 1.040,-0.348, 1.145,-0.340, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]
@@ -67,7 +67,7 @@ ModelScene {
         DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
             profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         // a leaf lifts the sear again
-        LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; wide: 0.024 }
+        LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; width: 0.024 }
         DrivenPlate { // the sear: the striker's tail rests on it
             by: searLifted; at: "1.02,0,-0.1"; swings: [20,10]
             width: 0.04; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14]

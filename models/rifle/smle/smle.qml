@@ -22,7 +22,7 @@ ModelScene {
         Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]
             bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] }
         // trigger guard,
-        GuardBow { material: "nitrided"; width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
+        GuardBow { material: "nitrided"; width: 0.085; thickness: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
             line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] }
         Strip { material: "nitrided"; width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
         // and ahead of the magazine the tongue with the front screw
@@ -106,7 +106,7 @@ ModelScene {
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
         // the leaf that keeps the catch forward
-        LeafSpring { by: magazineCatch.touchedDown || magazine.touchedDown; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; wide: 0.026 }
+        LeafSpring { by: magazineCatch.touchedDown || magazine.touchedDown; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; width: 0.026 }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"

@@ -100,7 +100,7 @@ ModelScene {
             position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
         // the lever's spring: it keeps that shut, or open
-        LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; wide: 0.014; beside: 0.034 }
+        LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; width: 0.014; middle: 0.034 }
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
@@ -352,7 +352,7 @@ ModelScene {
             by: trigger.pulled; led: [0.05,0, 0.6,1]; at: "1.105,0,-0.104"; swings: [12,3]
             width: 0.028; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112]
         }
-        LeafSpring { by: trigger.pulled; led: [0.05,0, 0.6,1]; path: [1.3,-0.138, 1.22,-0.112, 1.155,-0.098]; bends: 3; wide: 0.024 } // and its spring
+        LeafSpring { by: trigger.pulled; led: [0.05,0, 0.6,1]; path: [1.3,-0.138, 1.22,-0.112, 1.155,-0.098]; bends: 3; width: 0.024 } // and its spring
         Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         DrivenPlate { // keeps the trigger back from an open lever
             id: safety; by: lever.out; led: [0,0, 0.02,1]; at: "1.16,0,-0.15"; swings: [0,-10]

@@ -52,7 +52,7 @@ ModelScene {
         }
         // the plate through which the triggers reach
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.33,-0.190, 0.38,-0.184, 0.30,-0.172] }
-        GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]
+        GuardBow { width: 0.066; thickness: 0.016; roots: [0.040, 0.018]
             line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
         // its tail lies in the wood
         Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]

@@ -252,7 +252,7 @@ ModelScene {
             width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
         // the action lock's spring
-        LeafSpring { by: actionLock.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
+        LeafSpring { by: actionLock.holds; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         Release { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off

@@ -221,7 +221,7 @@ ModelScene {
             Pin { material: "blued"; x: 1.362; z: -0.180; bevel: 0.004; radius: 0.021; from: -0.045; to: 0.030 }
         }
         // the action lock's wire spring
-        LeafSpring { by: actionLock.holds; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] }
+        LeafSpring { by: actionLock.holds; bends: 6; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] }
         Release { // its tip stands before the guard
             id: actionLock
             locked: !triggerGroup.On

@@ -238,7 +238,8 @@ ModelScene {
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
     }
 
-    LeafSpring { by: trigger.pulled; bends: 10; wide: 0.03; thick: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] } // the trigger's spring
+    LeafSpring { by: trigger.pulled; bends: 10; width: 0.03; thickness: 0.006; round: 0.02
+        path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] } // the trigger's spring
 
     Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-2.07,0,0.10" }

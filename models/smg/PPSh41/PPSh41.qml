@@ -24,7 +24,7 @@ ModelScene {
         Block { width: 0.126; bevel: 0.003; corners: [0.12,-0.085, 0.66,-0.075] }
         // trigger guard and its plate
         Strip { material: "nitrided"; width: 0.098; thickness: 0.012; round: 0.01; path: [-0.39,-0.1885, 0.52,-0.2045] } // let into the wood
-        GuardBow { material: "nitrided"; width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]
+        GuardBow { material: "nitrided"; width: 0.066; thickness: 0.017; bevel: 0.006; roots: [0.034, 0.034]
             line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
         ScrewHead { angles: "-90,0,0"; x: -0.10; z: 0; wall: 0.201; r: 0.022; tall: 0.004 }
         DrivenPlate { // between trigger and sear, for single shots

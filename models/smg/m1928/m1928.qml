@@ -96,7 +96,7 @@ ModelScene {
             }
             Extrusion { width: 0.15; bevel: 0.002; outline: [-0.380,-0.109, 0.948,-0.109, 0.948,-0.203, 0.62,-0.219, -0.34,-0.222, -0.380,-0.218] }
         }
-        GuardBow { width: 0.11; bevel: 0.005; thick: 0.022; roots: [0.036, 0.036]
+        GuardBow { width: 0.11; bevel: 0.005; thickness: 0.022; roots: [0.036, 0.036]
             line: [-0.240,-0.215, -0.228,-0.300, -0.170,-0.375, -0.070,-0.408, 0.045,-0.405, 0.140,-0.368, 0.195,-0.295, 0.205,-0.215] }
         Loft { // swept back, plainer than the foregrip
             material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.12
@@ -144,7 +144,7 @@ ModelScene {
             blocked: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             disconnectsWhen: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
-            x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
+            x: 0.04; z: -0.16; tip: -0.383; width: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
             id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]

@@ -17,7 +17,7 @@ ModelScene {
             bottom: [0.19,-0.37, 0.19,-1.16] }
         Loft { material: "polymer"; widths: [0.276]; oval: [0.6]; bevel: 0.008; top: [0.346,-0.566, 0.346,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]
             count: 11; step: "0,0,-0.052" }
-        GuardBow { material: "nitrided"; width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]
+        GuardBow { material: "nitrided"; width: 0.150; bevel: 0.007; thickness: 0.026; roots: [0.036, 0.036]
             line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }

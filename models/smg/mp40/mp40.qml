@@ -32,7 +32,7 @@ ModelScene {
             bottom: [0.862,-0.694, 0.868,-0.720] }
         Lathe { profile: [1.165,0.062, 1.165,0.098, 1.205,0.098, 1.232,0.086, 1.243,0.055, 1.245,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
-        GuardBow { material: "nitrided"; width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]
+        GuardBow { material: "nitrided"; width: 0.09; bevel: 0.005; thickness: 0.020; roots: [0.030, 0.040]
             line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
         Pin { x: 0.895; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "1.20,0,0" }

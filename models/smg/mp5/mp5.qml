@@ -177,7 +177,7 @@ ModelScene {
         // a housing and a strap of steel; only the grip is moulded
         Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02
             outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        GuardBow { material: "nitrided"; width: 0.078; bevel: 0.006; thick: 0.017; roots: [0.024, 0.017]
+        GuardBow { material: "nitrided"; width: 0.078; bevel: 0.006; thickness: 0.017; roots: [0.024, 0.017]
             line: [-0.152,-0.175, -0.140,-0.265, -0.118,-0.345, -0.060,-0.378, 0.06,-0.382, 0.34,-0.380] }
         Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025
             top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]

@@ -40,7 +40,7 @@ ModelScene {
         Extrusion { width: 0.020; middle: 0.074; bothSides: true; bevel: 0.004; round: 0.02
             outline: [0.245,-0.262, 0.235,-0.475, 0.315,-0.475, 0.345,-0.40, 0.385,-0.262] }
         Pin { x: 0.280; z: -0.435; radius: 0.018; length: 0.184 }
-        GuardBow { width: 0.135; bevel: 0.009; thick: 0.027; roots: [0.044, 0.030]
+        GuardBow { width: 0.135; bevel: 0.009; thickness: 0.027; roots: [0.044, 0.030]
             line: [0.420,-0.262, 0.428,-0.42, 0.466,-0.555, 0.555,-0.638, 0.72,-0.652, 1.13,-0.648] }
         Node {
             id: grip; material: "polymer"

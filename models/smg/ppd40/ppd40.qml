@@ -44,7 +44,7 @@ ModelScene {
         Node {
             id: triggerHousing
             Strip { material: "nitrided"; width: 0.090; thickness: 0.012; round: 0.01; path: [-0.45,-0.1975, 0.40,-0.2145] } // let into the wood
-            GuardBow { material: "nitrided"; width: 0.070; thick: 0.018; bevel: 0.007; roots: [0.045, 0.045]
+            GuardBow { material: "nitrided"; width: 0.070; thickness: 0.018; bevel: 0.007; roots: [0.045, 0.045]
                 line: [-0.065,-0.205, -0.050,-0.315, 0.005,-0.368, 0.15,-0.382, 0.29,-0.374, 0.360,-0.325, 0.400,-0.215] }
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }

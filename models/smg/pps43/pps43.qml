@@ -88,7 +88,7 @@ ModelScene {
         // the dark below the receiver's rim
         Block { material: "engraved"; width: 0.004; middle: 0.0735; bothSides: true; bevel: 0; corners: [-0.755,-0.079, 0.815,-0.066] }
         Pin { x: -0.82; z: -0.09; radius: 0.02; length: 0.19 } // hinge
-        GuardBow { width: 0.09; bevel: 0.004; thick: 0.018; roots: [0.024, 0.024]
+        GuardBow { width: 0.09; bevel: 0.004; thickness: 0.018; roots: [0.024, 0.024]
             line: [-0.400,-0.155, -0.375,-0.255, -0.315,-0.335, -0.20,-0.360, 0.0,-0.358, 0.125,-0.340, 0.215,-0.300] }
         // the grip: a frame between two panels
         Extrusion { width: 0.04; bevel: 0.008; round: 0.05

@@ -249,7 +249,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         disconnectsWhen: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        x: 0.16; z: -0.12; tip: -0.345; wide: 0.04; material: "parkerised"
+        x: 0.16; z: -0.12; tip: -0.345; width: 0.04; material: "parkerised"
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
     Driven { // a rod from the trigger to the sear's tail

@@ -37,7 +37,7 @@ ModelScene {
         Node {
             id: triggerGuard
             Strip { material: "nitrided"; width: 0.086; thickness: 0.012; round: 0.01; path: [-0.43,-0.2225, 0.46,-0.233] } // let into the wood
-            GuardBow { material: "nitrided"; width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]
+            GuardBow { material: "nitrided"; width: 0.074; thickness: 0.020; bevel: 0.008; roots: [0.05, 0.045]
                 line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
             ScrewHead { angles: "-90,0,0"; x: -0.30; z: 0; wall: 0.229; r: 0.022; tall: 0.004 }
         }

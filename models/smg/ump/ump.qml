@@ -180,7 +180,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             blocked: selector.Safe
-            wide: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
+            width: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }

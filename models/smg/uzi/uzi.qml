@@ -183,7 +183,7 @@ ModelScene {
         Block { material: "nitrided"; width: 0.16; bevel: 0.006; round: 0.012; corners: [-0.137,-0.748, 0.153,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
-        GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]
+        GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thickness: 0.020; roots: [0.034, 0.030]
             line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         MagazineCatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true
             from: 0.07; to: 0.12; radius: 0.03 }

@@ -26,7 +26,7 @@ ModelScene {
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.336 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.336 }
         }
-        GuardBow { width: 0.135; bevel: 0.011; thick: 0.028; roots: [0.06, 0.06]
+        GuardBow { width: 0.135; bevel: 0.011; thickness: 0.028; roots: [0.06, 0.06]
             line: [0.272,-0.330, 0.272,-0.430, 0.295,-0.545, 0.360,-0.635, 0.455,-0.685, 0.560,-0.698, 0.665,-0.685, 0.765,-0.640, 0.850,-0.560, 0.910,-0.460,
                 0.945,-0.330] }
         // the wooden grip hides the rate reducer

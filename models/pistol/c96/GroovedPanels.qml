@@ -4,7 +4,7 @@ import Armourer
 // The two panels of a grip, drawn as one body around the magazine, with round ribs across the whole width.
 Node {
     id: panels
-    required property var wide    // the widths of the body between the grooves, as for a Loft. The next properties are also those of a Loft
+    required property var widths    // the widths of the body between the grooves, as for a Loft. The next properties are also those of a Loft
     property var oval: [0.7]
     property real round: 0.2
     property real bevel: 0.012
@@ -19,8 +19,8 @@ Node {
     readonly property int pieces: Math.round(tall / apart) // number of pieces, each as long as a groove and a rib
     readonly property int smooth: Math.round((top[1] - first) / apart)
     function between(place) { // the width at this share of the height, interpolated from `wide`
-        const at = Math.min(place * (wide.length - 1), wide.length - 1.001), i = Math.floor(at)
-        return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
+        const at = Math.min(place * (panels.widths.length - 1), panels.widths.length - 1.001), i = Math.floor(at)
+        return panels.widths[i] + (panels.widths[i + 1] - panels.widths[i]) * (at - i)
     }
     Loft {
         widths: Array.from({length: 4 * panels.pieces + 1}, (_, i) => {
