@@ -218,7 +218,7 @@ ModelScene {
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
-        tableAt: "1.75,0,0.75"; mass: 0.03; seat: 0.2
+        tableAt: "2.3,0,0.75"; mass: 0.03; seat: 0.2
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
@@ -230,7 +230,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.5"
+        tableAt: "2.2,0,-0.5"
         thrownOffWhen: magazine.Sliding && !magazine.touchedDown && magazine.out > 0.92 // that far out it falls
         lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
         // floor plate
