@@ -102,7 +102,7 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "nitrided"
-        tableAt: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.86,0,0.70"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
@@ -137,7 +137,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        tableAt: "-0.15,0,0.82"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.15,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.touchedDown } // the spring drives it home only against the receiver
@@ -162,7 +162,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil; material: "steel"
-        tableAt: "1.0,0,0.82"; mass: 0.05
+        tableAt: "1.0,0,1.08"; mass: 0.05
         fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
