@@ -105,6 +105,7 @@ ModelScene {
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "nitrided"
+        tableAt: "-0.9,0,1.5" // leaves room for the barrel
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34
