@@ -130,6 +130,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
+        tableAt: "-0.9,0,1.5" // leaves room for the barrel
         mass: 0.36; rear: 0.21
         FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
