@@ -137,7 +137,7 @@ ModelScene {
 
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
-        tableAt: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
+        tableAt: "-0.9,0,1.3"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10"; letGo: Stretch.Off } // forward out of its rails, then off them
