@@ -149,7 +149,7 @@ ModelScene {
     StayingPart {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
-        tableAt: "0.42,0,1.35"; mass: 0.12
+        tableAt: "0.75,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
