@@ -9,7 +9,7 @@ Stechkin {
     stamp: "АБ 1973 г."
     onBarrel: tube
     slidePasses: silencer.Off || silencer.elsewhere // it does not come off past a silencer
-    magazineAt: "1.5,0,1.75"; ammoAt: "2.9,-0.07,1.4"
+    magazineAt: "2.0,0,1.9"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
         id: tube
