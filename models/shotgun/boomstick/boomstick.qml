@@ -176,7 +176,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-0.95"; sparesStep: "0.4,0,0"; seat: 0.13
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-1.35"; sparesStep: "0.4,0,0"; seat: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
     }
