@@ -129,6 +129,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
+        tableAt: "-0.9,0,1.4" // leaves room for the barrel
         material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
