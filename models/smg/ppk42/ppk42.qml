@@ -218,7 +218,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        tableAt: "-0.9,0,-0.6"; fittedAngles: "0,90,0"; looseAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
+        tableAt: "-0.9,0,-1.1"; fittedAngles: "0,90,0"; looseAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
@@ -248,7 +248,7 @@ ModelScene {
 
     SlidingPart { // the bolt's thread turns it, and the screw in its end
         id: boltTube
-        tableAt: "-1.1,0,-0.95"; mass: 0.15
+        tableAt: "-1.1,0,-0.6"; mass: 0.15
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; stays: boltTube.out < 0.3 }
