@@ -205,7 +205,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "0.1,0,-1.9"; mass: 0.12
+        tableAt: "2.6,0,-1.2"; mass: 0.12
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
@@ -244,7 +244,7 @@ ModelScene {
     }
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
-        tableAt: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
+        tableAt: "4.3,0,1.6"; allAngles: "0,40,0"; mass: 0.04
         fittedAt: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
         leavesWhen: opened && bolt.Closed; fitsWhen: bolt.On && opened
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
