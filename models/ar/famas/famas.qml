@@ -140,7 +140,7 @@ ModelScene {
     SlidingPart { // the long handle closes the receiver above, and carries the sights
         id: coverUp
         PinBore { of: pinUp }
-        tableAt: "0.5,0,1.25"; mass: 0.3
+        tableAt: "1.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
@@ -312,7 +312,7 @@ ModelScene {
 
     BoltCarrier {
         id: slide; material: "bright"
-        tableAt: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.6,0,-1.15"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
@@ -330,7 +330,7 @@ ModelScene {
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
-        tableAt: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-1.7,0,-1.5"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
@@ -347,7 +347,7 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide
-        tableAt: "-0.45,-0.1,-1.0"; allAngles: "0,90,0"; mass: 0.04
+        tableAt: "-1.15,-0.1,-1.5"; allAngles: "0,90,0"; mass: 0.04
         fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: striker.On
