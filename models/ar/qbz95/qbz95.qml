@@ -241,7 +241,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        tableAt: "-0.3,0,1.80"; mass: 0.25
+        tableAt: "-0.3,0,1.90"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
         Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.43"; letGo: Stretch.Stays }
@@ -316,7 +316,7 @@ ModelScene {
 
     RifleMagazine {
         id: magazine; material: "polymer"
-        tableAt: "0.4,0,-1.05"
+        tableAt: "1.9,0,-0.7"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Outward }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
