@@ -127,7 +127,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "1.15,0,-0.75"; mass: 0.15
+        tableAt: "1.6,0,-1.0"; mass: 0.15
         lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
@@ -153,7 +153,7 @@ ModelScene {
     }
     SlidingPart {
         id: lower; material: "polymer"
-        tableAt: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.6,0,-1.0"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
