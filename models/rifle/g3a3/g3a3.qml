@@ -87,12 +87,12 @@ ModelScene {
 
     AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "0.98,-0.1,-0.95"; tableAngles: "0,0,90"
+        tableAt: "1.0,-0.1,-1.07"; tableAngles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "0.98,-0.1,-1.15"; tableAngles: "0,0,90"
+        tableAt: "1.0,-0.1,-1.25"; tableAngles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     AnyHolePin {
@@ -108,7 +108,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
-        tableAt: "-1.5,0,-0.9"; mass: 0.28
+        tableAt: "-1.5,0,-1.02"; mass: 0.28
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
