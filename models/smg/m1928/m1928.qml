@@ -178,7 +178,7 @@ ModelScene {
     Magazine {
         id: magazine
         fittedTo: frame
-        tableAt: "-1.5,0,-0.7"; mass: 0.3
+        tableAt: "-1.9,0,-0.75"; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
         givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
