@@ -138,7 +138,7 @@ ModelScene {
 
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
-        tableAt: "0.55,0,1.0"; tableAngles: "0,90,0"; looseAngles: "0,0,0"; mass: 0.01; seat: 0.18
+        tableAt: "2.0,0,0.9"; tableAngles: "0,105,0"; looseAngles: "0,0,0"; mass: 0.01; seat: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
@@ -154,7 +154,7 @@ ModelScene {
     }
     DrawnPart {
         id: grip; material: "wood"
-        tableAt: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
+        tableAt: "-0.6,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seat: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
