@@ -161,7 +161,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.1,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.2,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
@@ -185,8 +185,8 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        tableAt: "-1.7,-0.12,0.9"; mass: 0.06
-        fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
+        tableAt: "-1.4,-0.12,0.9"; mass: 0.06
+        fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // its rear end draws the whole open bolt
@@ -262,7 +262,7 @@ ModelScene {
         fittedTo: firingPin
         tableAt: "-2.1,-0.12,-1.2"; mass: 0.05
         fittedAt: "0.3,0,0"
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
