@@ -58,8 +58,8 @@ void Hammer::onCheckState()
     for (const Sear *sear : m_sears)
         if (sear->holds) target = std::max(target, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
     const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
-    const float end = m_home + m_way, play = 0.05f * m_way; // a blocked hammer has a little play from its notch
-    const float furthest = blocked() ? std::min(std::max(target, notch) + play, end) : end;
+    const float end = m_home + m_way;
+    const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_way, end) : end;
     if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
     const float was = back();
     const bool isCocked = m_state == Cocked;

@@ -38,6 +38,7 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
     SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
+    SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
