@@ -129,7 +129,7 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            locked: slide.touchedDown
+            locked: slide.touchedDown; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }
