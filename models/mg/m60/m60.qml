@@ -56,7 +56,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
             opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.thrownBack
-            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
+            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
