@@ -24,7 +24,7 @@ ModelScene {
                 bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
+        Node { id: outlet; position: "-0.07,0,0.26"; angles: "-12,0,0" }    // and the clip
 
         Release { // lets the clip go while the action is open
             id: clipLatch
@@ -45,7 +45,7 @@ ModelScene {
         leftOut: true; startsWith: 0; firingWith: 7; locked: clip.On || rounds.count < 8
         fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.On && !bolt.Off; closesWhen: carrier.back > 0.88
-        outlet: outlet; leaps: 3
+        outlet: outlet; leaps: 30
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02
             outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
