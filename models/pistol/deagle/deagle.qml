@@ -124,7 +124,7 @@ ModelScene {
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
-        tableAt: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
+        tableAt: "-0.5,0,1.2"; mass: 0.6; seat: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Nearer }
