@@ -59,7 +59,7 @@ Ak74 {
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
-        CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
+        CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
         // its eye on the hinge
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] }
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears

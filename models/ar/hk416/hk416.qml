@@ -123,7 +123,7 @@ Armalite {
         tableAt: "1.2,0,0.75"; mass: 0.3
         fittedAt: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out; fitsWhen: pistonRests; closesWhen: pistonRests; sounds: "metal"
-        QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; apart: 0.10 }
+        QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apartOpen: true
             locked: !handguard.On; folds: !handguardScrew.touchedDown && handguardScrew.open < 0.99 // let go too soon, it turns back in

@@ -84,7 +84,7 @@ KalashnikovAction {
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && !gasTube.Between
         givesWay: 0.06; sounds: "cover"
-        CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
+        CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
         // its eye on the hinge
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] }
         // where the cheek rests

@@ -27,7 +27,7 @@ Armalite {
         Node { // four rails in one with the tube that holds them
             id: handguard; material: "nitrided"
             Lathe { profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
-            QuadRail { rear: -0.09; front: -1.28; teeth: 24; vents: 6; first: -0.27; apart: 0.175; ventLength: 0.13 }
+            QuadRail { rear: -0.09; front: -1.28; teeth: 24; vents: 6; first: -0.27; spacing: 0.175; ventLength: 0.13 }
         },
         FlipFrontSight { id: frontSight; material: "nitrided"; along: -1.16 },
         FlipRearSight { id: rearSight; material: "nitrided"; along: 0.768 },

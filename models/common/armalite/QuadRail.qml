@@ -9,7 +9,7 @@ SlideBody {
     required property int teeth
     required property int vents  // number of vents in each row
     required property real first // the x coordinate of the middle of the rearmost vent
-    required property real apart // distance from one vent to the next
+    required property real spacing // distance from one vent to the next
     property real ventLength: 0.046    // the length of each vent; the default makes them longer than wide
     function vent(x, z) { // a half circle around each of its ends
         const r = 0.021, half = guard.ventLength / 2 - r
@@ -21,7 +21,7 @@ SlideBody {
     thickness: 0.014; corners: 0; round: 0.004; bevel: 0.003
     section: [0.055,-0.135, 0.125,-0.068, 0.125,0.068, 0.055,0.135]
     outline: [front,-0.135, front,0.135, rear,0.135, rear,-0.135]
-    holes: [].concat(...Array.from({length: vents}, (_, i) => [vent(first - i * apart, 0.1), vent(first - i * apart, -0.1)]))
+    holes: [].concat(...Array.from({length: vents}, (_, i) => [vent(first - i * spacing, 0.1), vent(first - i * spacing, -0.1)]))
     Block { width: 0.11; bevel: 0; corners: [guard.front,-0.134, guard.rear,-0.121] }
     PicatinnyRail { from: guard.front + 0.008; teeth: guard.teeth; top: 0.154 }
     Block { width: 0.106; bevel: 0.004; corners: [guard.front + 0.008,-0.154, guard.front + 0.034,-0.13]; count: guard.teeth; step: "0.05,0,0" }

@@ -6,7 +6,7 @@ import Armourer
 Sheet {
     id: sheet
     property real ribs: 0.46 // the x coordinate of the first of five ribs across it; 0: no ribs
-    property real apart: 0.1
+    property real spacing: 0.1
     property real roof: 0.232 // the z coordinate of its top
     property string slotMaterial: "engraved" // the material of the surface that is visible through the handle's slot
     property real arch: 0.055 // the radius of its bends
@@ -15,7 +15,7 @@ Sheet {
     component Rib: Sheet { // a raised rib with a soft edge
         required property real half // half its width
         property real out: 0
-        visible: sheet.ribs; from: sheet.ribs + 0.015 - half; to: sheet.ribs + 0.015 + half; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
+        visible: sheet.ribs; from: sheet.ribs + 0.015 - half; to: sheet.ribs + 0.015 + half; count: 5; step: Qt.vector3d(sheet.spacing, 0, 0)
         readonly property real y: 0.0865 + out
         readonly property real z: sheet.roof + 0.0005 + out
         round: sheet.arch + out; path: [-y,0.138 + 3 * out, -y,z - 0.0355, -0.0505 - out / 2,z, 0.0505 + out / 2,z, y,z - 0.0355, y,0.138 + 3 * out]

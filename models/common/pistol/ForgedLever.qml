@@ -10,7 +10,7 @@ Extrusion {
     required property var bottom
     property var groove: []      // the first groove of the pad: x,z, x,z
     property int grooves: 5
-    property real apart: 0.0155
+    property real spacing: 0.0155
     readonly property real flat: Math.min(...stands)
     readonly property real high: Math.max(...stands)
     readonly property bool padFirst: stands[0] > stands[stands.length - 1]
@@ -62,8 +62,8 @@ Extrusion {
     component Rib: Extrusion { // the rib between two grooves
         required property int number
         readonly property var g: lever.groove.length ? lever.groove : [0,0, 0,1]
-        readonly property real from: (number - 1) * lever.apart + 0.0035
-        readonly property real to: number * lever.apart - 0.0035
+        readonly property real from: (number - 1) * lever.spacing + 0.0035
+        readonly property real to: number * lever.spacing - 0.0035
         function low(x) { return [g[0] + x, lever.edge(lever.lower, g[0] + x) + 0.003] }
         function high(x) { return [g[2] + x, lever.edge(lever.upper, g[2] + x) - 0.003] }
         visible: lever.groove.length > 0 && number <= lever.grooves && [from, to].every(x => (g[0] + x - lever.crest) * (lever.tip - lever.crest) > 0)

@@ -12,9 +12,9 @@ Moulded {
     property real border: 0.034
     required property real first        // the z coordinate of the uppermost groove
     required property int grooves
-    required property real apart        // distance from one groove to the next below
+    required property real spacing        // distance from one groove to the next below
     property real rises: 0              // how much each groove rises toward the back
-    property real wide: 0.35 * apart
+    property real wide: 0.35 * spacing
     function across(line, z) { // the x coordinate of an edge at this height
         for (let i = 0; i + 3 < line.length; i += 2)
             if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
@@ -25,5 +25,5 @@ Moulded {
     }
     whole: true
     outline: front.concat(...Array.from({length: back.length / 2}, (_, i) => back.slice(back.length - 2 * i - 2, back.length - 2 * i)))
-    fields: [{ y: halves, edge: soft }].concat(Array.from({length: grooves}, (_, i) => groove(first - apart * i)))
+    fields: [{ y: halves, edge: soft }].concat(Array.from({length: grooves}, (_, i) => groove(first - spacing * i)))
 }

@@ -13,11 +13,11 @@ Node {
     property var hole: []
     required property real first  // the z coordinate of the uppermost groove
     required property int grooves
-    required property real apart  // distance from one groove to the next below
-    property real deep: 0.2 * apart
+    required property real spacing  // distance from one groove to the next below
+    property real deep: 0.2 * spacing
     readonly property real tall: top[1] - top[top.length - 1]
-    readonly property int pieces: Math.round(tall / apart) // number of pieces, each as long as a groove and a rib
-    readonly property int smooth: Math.round((top[1] - first) / apart)
+    readonly property int pieces: Math.round(tall / spacing) // number of pieces, each as long as a groove and a rib
+    readonly property int smooth: Math.round((top[1] - first) / spacing)
     function between(place) { // the width at this share of the height, interpolated from `wide`
         const at = Math.min(place * (panels.widths.length - 1), panels.widths.length - 1.001), i = Math.floor(at)
         return panels.widths[i] + (panels.widths[i + 1] - panels.widths[i]) * (at - i)
