@@ -279,7 +279,7 @@ ModelScene {
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
         id: beltDrum; material: "parkerised"
-        tableAt: "0.55,0.26,-0.95"; mass: 0.9
+        tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Stays } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
