@@ -169,7 +169,7 @@ ModelScene {
         fittedAt: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
-        Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
+        Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
         closesWhen: !barrelsLock.touchedDown
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -227,7 +227,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
         fittedTo: barrels
-        tableAt: "-0.9,-0.10,-0.95"; mass: 0.25; allAngles: "0,60,0"
+        tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }
