@@ -130,7 +130,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        tableAt: "-1.1,0,0.85"; mass: 0.6
+        tableAt: "1.8,0,1.2"; mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
