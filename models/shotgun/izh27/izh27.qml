@@ -167,7 +167,7 @@ ModelScene {
         id: barrels
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seat: 0.45
-        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
+        Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
