@@ -150,7 +150,7 @@ ModelScene {
         tableAt: "-0.2,-0.10,-0.85"; mass: 1.0
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         fittedAt: "-0.24,0,-0.13"; seat: 0.35
-        Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Outward; time: 0.35
+        Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
