@@ -153,7 +153,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "lacquered"
-        tableAt: "-1.3,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
@@ -180,7 +180,7 @@ ModelScene {
         id: cockingPiece
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
-        fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
+        fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         covers: true; locked: bolt.On && bolt.lift < 0.9
         leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
