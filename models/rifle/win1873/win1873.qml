@@ -114,10 +114,10 @@ ModelScene {
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
-            name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
+            name: "Open"; turnsTo: "0,60,0"; drag: "0,0,-0.75"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
         leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
