@@ -211,7 +211,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        tableAt: "-0.4,-0.12,-1.75"; tableAngles: "0,0,90"; mass: 0.04
+        tableAt: "-0.95,-0.12,-1.85"; tableAngles: "0,0,90"; mass: 0.04
         looseAngles: "0,0,90"
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: grip.On
@@ -277,7 +277,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: bolt
-        tableAt: "-2.9,-0.05,1.6"; mass: 0.03
+        tableAt: "-2.9,-0.05,1.2"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
@@ -380,7 +380,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
-        tableAt: "-0.6,-0.05,-0.76"; mass: 0.5
+        tableAt: "2.6,-0.05,-0.6"; tableAngles: "0,-30,0"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
