@@ -199,7 +199,7 @@ ModelScene {
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         tableAt: "-0.1,-0.05,1.10"; mass: 0.3
         fittedAt: "0.72,0,0"; seat: 0.2
-        Stretch { to: "1.30,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "1.78,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"
