@@ -377,7 +377,7 @@ ModelScene {
         at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
     }
 
-    Cases { flyOutForce: 3; maxRandomForce: 0.7 }
+    Cases {}
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
     StanagFeed { id: feed }
     AmmoBox { position: "1.6,-0.07,-1.5" }
