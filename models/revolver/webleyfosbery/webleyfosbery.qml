@@ -111,7 +111,7 @@ ModelScene {
     }
     SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seat: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; tableAt: "-1.5,0,0.9" }
+    Panel { id: leftGrip; tableAt: "-2.2,0,1.0" }
     Panel { id: rightGrip; side: -1; tableAt: "-0.25,0,-0.95"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
 
     // --- the upper half ---
@@ -134,7 +134,7 @@ ModelScene {
         id: slide
         tableAt: "-1.85,0.05,-0.17"; tableAngles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        fittedAt: "0,0,-0.40"; Stretch { to: "-0.30,0,-0.40" }
+        fittedAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
         sprung: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack
