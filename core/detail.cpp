@@ -24,10 +24,10 @@ void Detail::onRead()
 {
     if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
     if (!std::isnan(allAngles.x())) {
-        fromAngle = toAngle = allAngles;
+        homeAngles = awayAngles = allAngles;
         setLocalAngles(allAngles);
     }
-    if (swings.size() == 2) fromAngle = {0, float(swings[0]), 0}, toAngle = {0, float(swings[1]), 0};
+    if (swings.size() == 2) homeAngles = {0, float(swings[0]), 0}, awayAngles = {0, float(swings[1]), 0};
     if (!sounds.isEmpty()) {
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
         soundAs(away, home);

@@ -37,8 +37,8 @@ class Detail : public Node {
                  QVector3D(NAN, 0, 0)) // the part's angles, when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
-    SCENE_OPTION(QVector3D, fromAngle, {})
-    SCENE_OPTION(QVector3D, toAngle, {}) // the limits of its turn in degrees: from attached or at rest, to detached or cocked
+    SCENE_OPTION(QVector3D, homeAngles, {})
+    SCENE_OPTION(QVector3D, awayAngles, {}) // the limits of its turn in degrees: from attached or at rest, to detached or cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
     SCENE_OPTION(QVector3D, drag, {})
     SCENE_VALUE(bool, touchedDown, false) // a finger holds it
@@ -136,11 +136,11 @@ public:
     float along(const Node *way) const; // the part of moveDelta along this way, in units; positive toward its end
     float shareAlong(const Node *way) const { return along(way) / Bounds(way).span().length(); }
 
-    // --- parts with a single movement: along their own bounds, or else from fromAngle to toAngle; 0 .. 1 ---
+    // --- parts with a single movement: along their own bounds, or else from homeAngles to awayAngles; 0 .. 1 ---
     bool slides() const { return ownWay; }
     void goTo(float share);
     // to the end or back to the start; speed: units a second, for one that slides
-    void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? toAngle : fromAngle, inPass(turnSpeed, Hand)); }
+    void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 

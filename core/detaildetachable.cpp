@@ -181,9 +181,9 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
-    if (fromAngle == toAngle) (rightSideUp ? fromAngle : toAngle).setZ(180);
+    if (homeAngles == awayAngles) (rightSideUp ? homeAngles : awayAngles).setZ(180);
     if (balancedAt != 0)
-        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(fromAngle).rotatedVector({balancedAt, 0, 0}));
+        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({balancedAt, 0, 0}));
     m_upright = localPosition();
 }
 
@@ -198,7 +198,7 @@ void RootDetail::turn(bool over)
 {
     const float at = over ? middleOf(*this) : 0;
     flipped = over;
-    setLocalAngles(over ? toAngle : fromAngle);
+    setLocalAngles(over ? awayAngles : homeAngles);
     setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()});
     if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
 }

@@ -8,8 +8,8 @@ class DetailDetachable : public Detail {
     SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the weapon's body
     Q_PROPERTY(QVector3D tableAt READ localPosition WRITE setLocalPosition) // where it lies on the table, and at which angles
     Q_PROPERTY(QVector3D tableAngles READ localAngles WRITE setLocalAngles)
-    Q_PROPERTY(QVector3D fittedAngles MEMBER fromAngle) // its angles in the weapon
-    Q_PROPERTY(QVector3D looseAngles MEMBER toAngle) // its angles in the hand
+    Q_PROPERTY(QVector3D fittedAngles MEMBER homeAngles) // its angles in the weapon
+    Q_PROPERTY(QVector3D looseAngles MEMBER awayAngles) // its angles in the hand
     SCENE_OPTION(float, mass, 0.2f)
 public:
     void onRead() override;

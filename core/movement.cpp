@@ -73,10 +73,10 @@ float Detail::along(const Node *way) const
 
 void Detail::goTo(float share)
 {
-    const QVector3D turn = toAngle - fromAngle;
+    const QVector3D turn = awayAngles - homeAngles;
     if (slides()) setShare(share);
-    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws turn more than once
-    else turnBetween(fromAngle, toAngle, share); // levers take the shorter way, also through 0 degrees
+    else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
+    else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
 
 bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(ownWay).isVertical(); }
@@ -98,7 +98,7 @@ float Detail::shareSwept(QVector3D moved)
     const auto farEnd = [this](QVector3D angles) {
         return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
     };
-    const QVector3D way = (farEnd(toAngle) - farEnd(fromAngle)) * QVector3D(1, 0, 1);
+    const QVector3D way = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(moved, way.normalized()) / std::max(Least, way.length());
 }
 
@@ -107,7 +107,7 @@ float Detail::shareSwept(QVector3D moved)
 // A little beyond an end reads as a little before it.
 float Detail::turnedShare(int axis) const
 {
-    const float way = toAngle[axis] - fromAngle[axis], percent = way == 0 ? 0 : (localAngles()[axis] - fromAngle[axis]) / way;
+    const float way = awayAngles[axis] - homeAngles[axis], percent = way == 0 ? 0 : (localAngles()[axis] - homeAngles[axis]) / way;
     return std::abs(percent > 1 ? 2 - percent : percent);
 }
 

@@ -50,7 +50,7 @@ QString asText(const Way *path)
     for (const Node *point = path->end(); point; point = point->childNodes().value(0)) points += asText(point->worldPosition());
     if (points.size() == 1)
         for (QVector3D point : path->points()) points += asText(point);
-    return "path " + points.join(" .. ") + " seat " + asText(double(path->seat));
+    return "path " + points.join(" .. ") + " seat " + asText(double(path->seatRadius));
 }
 
 QString asText(const QString &name, const QVariant &value)

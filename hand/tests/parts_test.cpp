@@ -62,7 +62,7 @@ TEST_F(Parts, ReadTurnsFoldedAtTheLimits)
     };
     for (const Case &c : {Case{0, 0, 90, 0}, {45, 0, 90, 0.5f}, {99, 0, 90, 0.9f}, {350, 0, 90, 1.8889f}, {320, 350, 320, 1}}) {
         part->setLocalAngles({c.angle, 0, 0});
-        part->fromAngle = {c.from, 0, 0}, part->toAngle = {c.to, 0, 0};
+        part->homeAngles = {c.from, 0, 0}, part->awayAngles = {c.to, 0, 0};
         EXPECT_NEAR(part->turnedShare(0), c.percent, 1e-3f) << c.angle;
     }
 }

@@ -183,7 +183,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         DrivenPlate { // folded up against it, the handle catches on nothing; a hand turns it out
-            id: charger; by: carrier.touchedDown || carrier.Off; at: "0.06,-0.075,0.12"; fromAngle: "270,0,0"; toAngle: "350,0,0"
+            id: charger; by: carrier.touchedDown || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; awayAngles: "350,0,0"
             material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01
             outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
             Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
@@ -213,7 +213,7 @@ ModelScene {
         tableAt: "1.3,-0.03,0.85"; mass: 0.4
         fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.On
-        givesWay: 0.05; seat: 0.2; sounds: "cover"
+        givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         // below it runs the handle

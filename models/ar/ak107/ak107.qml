@@ -145,7 +145,7 @@ Ak74 {
         id: brake
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        looseAngles: "90,0,0"; seat: 0.25
+        looseAngles: "90,0,0"; seatRadius: 0.25
         blownOffWhen: brake.Sliding // half off, a shot blows it away
     }
 

@@ -70,7 +70,7 @@ Ak74 {
         },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         DrivenStrip { // sling ring: hangs down whichever side is up
-            id: ring; by: receiver.flipped; at: "1.07,0,-0.135"; fromAngle: "10,0,0"; toAngle: "60,0,0"
+            id: ring; by: receiver.flipped; at: "1.07,0,-0.135"; homeAngles: "10,0,0"; awayAngles: "60,0,0"
             material: ""; width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135]
         },
         Piece { // keeps the muzzle device from turning
@@ -150,7 +150,7 @@ Ak74 {
     SlidingPart {
         id: gasPlug
         tableAt: "-1.5,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
-        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seat: 0.2
+        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
         blownOffWhen: gasPlug.Sliding
@@ -163,7 +163,7 @@ Ak74 {
     MuzzleDevice {
         id: brake
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"; seat: 0.25
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away
@@ -225,7 +225,7 @@ Ak74 {
         fittedTo: stockBody; staysOn: true
         locked: underStock
         tableAt: "2.95,-0.05,0.65"; mass: 0.08
-        fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
+        fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2 // upward
         fitsWhen: !stockCase.Between
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
@@ -253,7 +253,7 @@ Ak74 {
         id: stockCase
         fittedTo: stockBody
         locked: underStock; tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
-        fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
+        fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
@@ -264,7 +264,7 @@ Ak74 {
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
         tableAt: "-1.2,-0.08,-0.95"; tableAngles: "0,72,0"; mass: 0.06
-        fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seat: 0.12
+        fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }

@@ -102,7 +102,7 @@ ModelScene {
         // a leaf that keeps the safety in its place
         LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
-            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
+            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; awayAngles: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
@@ -168,7 +168,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
-        givesWay: 0.3; seat: 0.25
+        givesWay: 0.3; seatRadius: 0.25
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
         Node {
             id: unitWalls
@@ -376,7 +376,7 @@ ModelScene {
         id: stock
         locked: stock.Folded && receiver.flipped; blocked: receiver.flipped || rodRear.Between || rodFront.Between
         startsOpen: true; apartOpen: true
-        position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
+        position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         // keeps it unfolded
         DrivenPlate { by: stock.touchedDown || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
@@ -392,7 +392,7 @@ ModelScene {
     DrawnPart {
         id: rodRear
         tableAt: "-1.2,-0.125,-1.15"; mass: 0.04
-        fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seat: 0.12
+        fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.12
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
@@ -402,7 +402,7 @@ ModelScene {
         id: rodFront
         fittedTo: rodBed
         tableAt: "-1.2,-0.125,-1.35"; mass: 0.04
-        fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
+        fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
@@ -414,7 +414,7 @@ ModelScene {
         fittedTo: firingUnit
         latches: [brakeCatch]
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seat: 0.25
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: brake.Sliding // half off, a shot blows it away

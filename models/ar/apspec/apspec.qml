@@ -60,7 +60,7 @@ ModelScene {
         DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
             tableAt: "0.3,-0.03,0.75"; mass: 0.02
-            fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
+            fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
             locked: selectorPiece.On && !selectorPiece.touchedDown; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
@@ -92,7 +92,7 @@ ModelScene {
         id: stock
         locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
         tableAt: "-3.0,0,-1.0"; mass: 0.4
-        fittedAt: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
+        fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"
@@ -119,7 +119,7 @@ ModelScene {
         id: grip; material: "polymer"
         tableAt: "1.4,-0.05,-0.75"; mass: 0.2
         fittedAngles: "0,40,0"; looseAngles: "0,50,0"; tableAngles: "0,40,0"
-        fittedAt: "0.98,0,-0.19"; seat: 0.2
+        fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
@@ -155,7 +155,7 @@ ModelScene {
     SlidingPart { // a pin through cover and receiver
         id: coverLock
         tableAt: "-0.2,-0.03,0.75"; mass: 0.02
-        fittedAt: "1.355,-0.10,0.045"; seat: 0.12
+        fittedAt: "1.355,-0.10,0.045"; seatRadius: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.On
@@ -167,7 +167,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
-        fittedAt: "1.30,0,0.10"; seat: 0.25
+        fittedAt: "1.30,0,0.10"; seatRadius: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
         fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || (!slide.Between && recoil.Off)
@@ -187,7 +187,7 @@ ModelScene {
     DrawnPart { // return spring on its guide, which the cover holds
         id: recoil
         tableAt: "-1.1,-0.05,0.75"; mass: 0.1
-        fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
+        fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seatRadius: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.touchedDown // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
@@ -239,7 +239,7 @@ ModelScene {
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
-        PiecePlate { id: extractor; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012
+        PiecePlate { id: extractor; at: "0.09,-0.044,0"; awayAngles: "0,0,12"; width: 0.012
             outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
@@ -252,7 +252,7 @@ ModelScene {
     DrawnPart {
         id: gasTube
         tableAt: "-2.2,-0.05,0.65"; mass: 0.1
-        fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
+        fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seatRadius: 0.2
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
@@ -261,7 +261,7 @@ ModelScene {
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasNozzle; material: "steel"
         tableAt: "-2.9,-0.05,0.65"; mass: 0.02
-        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; looseAngles: "170,0,0"
+        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; looseAngles: "170,0,0"
         Stretch { to: "-0.55,0,0.10"; byItself: true }
         freeWhen: gasTube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
@@ -273,7 +273,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         tableAt: "-0.4,-0.067,-0.65"; mass: 0.8
-        fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seat: 0.25
+        fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch

@@ -179,7 +179,7 @@ ModelScene {
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
         locked: carrier.thrownBack
-        position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
+        position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }

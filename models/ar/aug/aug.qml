@@ -112,7 +112,7 @@ ModelScene {
                 apart: 1; locked: !receiver.On || carrier.thrownBack
                 drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: reloader.InSlot
                 Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
-                position: "-0.38,0.088,0.03"; toAngle: "35,0,0"
+                position: "-0.38,0.088,0.03"; awayAngles: "35,0,0"
                 Pin { material: "steel"; x: -0.38; z: 0.03; radius: 0.018; from: 0.08; to: 0.17 }
                 Block { width: 0.026; middle: 0.152; round: 0.02; corners: [-0.42,0.0, -0.32,0.06] }
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.205; bevel: 0.016; round: 0.02
@@ -210,7 +210,7 @@ ModelScene {
             id: bolt; material: "steel"
             by: carrier.back || receiver.Off; led: [0,0, 0.0864,1]; position: "0.585,0,0"; slidesTo: "0.5366,0,0"
             Driven {
-                by: carrier.back || receiver.Off; led: [0.0432,0, 0.0864,1]; position: "0.585,0,0"; toAngle: "22.5,0,0"
+                by: carrier.back || receiver.Off; led: [0.0432,0, 0.0864,1]; position: "0.585,0,0"; awayAngles: "22.5,0,0"
                 Lathe { profile: [0.60,0, 0.60,0.026, 0.585,0.03, 0.585,0.048, 0.65,0.048, 0.655,0.04, 0.95,0.04, 0.95,0] }
                 Block { width: 0.116; bevel: 0.004; corners: [0.59,-0.014, 0.64,0.014] }
                 Block { width: 0.028; bevel: 0.004; corners: [0.59,-0.058, 0.64,0.058] }

@@ -190,8 +190,8 @@ ModelScene {
             Passage { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
     }
-    BipodLeg { id: leftBipodLeg; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
-    BipodLeg { id: rightBipodLeg; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
+    BipodLeg { id: leftBipodLeg; side: 1; homeAngles: "0,0,0"; awayAngles: "15,95,0" }
+    BipodLeg { id: rightBipodLeg; side: -1; homeAngles: "0,0,0"; awayAngles: "-15,95,0" }
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
@@ -299,7 +299,7 @@ ModelScene {
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
         FoldingPart {
             id: oilerCover
-            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"; sounds: "latchLight"
+            position: "1.165,0.122,-0.25"; homeAngles: "0,0,0"; awayAngles: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
         }
         DrivenRod { // its spring

@@ -182,10 +182,10 @@ ModelScene {
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
+                position: "-1.16,0.10,0.035"; homeAngles: "0,0,0"; awayAngles: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
-                    id: chargerGrip; by: charger.touchedDown || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+                    id: chargerGrip; by: charger.touchedDown || charger.out > 0.02; at: "-1.16,0.158,0.035"; homeAngles: "0,0,0"; awayAngles: "0,0,-90"
                     material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030,
                         -1.30,0]
                 }

@@ -97,7 +97,7 @@ ModelScene {
         apartOpen: true
         opens: spring.Between || carrier.Leaving
         locked: receiver.flipped
-        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
+        position: "1.28,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
@@ -308,9 +308,9 @@ ModelScene {
             id: chargingHandle
             locked: true // a finger there has the carrier
             opens: carrier.touchedDown && carrier.On && spring.On; folds: true // by its spring
-            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
+            position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.flipped && carrier.touchedDown && carrier.On && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
+                by: receiver.flipped && carrier.touchedDown && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }

@@ -230,7 +230,7 @@ ModelScene {
                 startsOpen: true
                 locked: lower.On && stock.Folded && upper.flipped; blocked: upper.flipped // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
-                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
+                position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 SlideBody { // moulded, with rounded sides
                     material: "polymer"; nose: 100; corners: 0.03; round: 0.012; bevel: 0.008

@@ -59,7 +59,7 @@ KalashnikovAction {
         id: stock
         blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding
         apartOpen: true
-        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
+        position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
         SlideBody { // the pad is as broad, its edges cut back
             material: "rubber"; nose: 100; corners: 0.03; bevel: 0.008
@@ -130,7 +130,7 @@ KalashnikovAction {
         id: muzzlePiece; material: "nitrided"
         locked: muzzlePiece.Sliding && carrier.thrownBack
         tableAt: "-2.9,-0.07,0.3"; mass: 0.15
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seat: 0.25
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
@@ -144,7 +144,7 @@ KalashnikovAction {
     DrawnPart { // phosphated, as army launchers are
         id: launcher; material: "lacquered"
         tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
-        fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
+        fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seatRadius: 0.2
         leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
@@ -244,7 +244,7 @@ KalashnikovAction {
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
         tableAt: "1.9,-0.06,-1.3"; mass: 0.2
-        fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
+        fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seatRadius: 0.2
         leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
         fitsWhen: launcher.Off && !handguard.Between && !muzzlePiece.On && frontGrip.Off && !silencer.On
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -267,7 +267,7 @@ KalashnikovAction {
         id: frontGrip
         locked: frontGrip.Sliding && carrier.thrownBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seat: 0.25; extra: true
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]

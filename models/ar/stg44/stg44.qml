@@ -71,7 +71,7 @@ ModelScene {
             id: dustCover
             opens: carrier.On && carrier.back > 0.12
             locked: carrier.thrownBack
-            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
+            position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; awayAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
         }

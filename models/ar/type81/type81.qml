@@ -181,14 +181,14 @@ ModelScene {
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
         tableAt: "-1.5,-0.08,0.85"; mass: 0.05
-        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seat: 0.1
+        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.1
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
             locked: !piston.On
-            position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,-0.35"
+            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; drag: "0,0,-0.35"
             starts: 1; apart: 0
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }

@@ -197,7 +197,7 @@ ModelScene {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || cover.Turning || cover.Sliding
         tableAt: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seat: 0.3 }
+        stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
@@ -228,7 +228,7 @@ ModelScene {
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
-        PiecePlate { id: extractor; at: "-0.03,-0.045,0.035"; toAngle: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
+        PiecePlate { id: extractor; at: "-0.03,-0.045,0.035"; awayAngles: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
         FiringPin { id: firingPin; at: "0.30,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.30 }
     }
 

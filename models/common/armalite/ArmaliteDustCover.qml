@@ -8,7 +8,7 @@ FoldingPart {
     opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
     locked: carrier.thrownBack
     onlyForFiring: true
-    position: "0.23,-0.094,-0.060"; fromAngle: "0,90,10"; toAngle: "0,90,150" // further open, it would throw the lamp into the eye
+    position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; awayAngles: "0,90,150" // further open, it would throw the lamp into the eye
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
     Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
     // the bulge over its latch

@@ -20,7 +20,7 @@ CockingHandle {
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
     Piece { // the latch, which the drawing finger lifts
         id: latch
-        position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
+        position: "0.95,0.09,0.11"; homeAngles: "0,90,0"; awayAngles: "0,90,10"
         Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01
             outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
     }

@@ -10,7 +10,7 @@ SlidingPart {
     required property real opens     // how far it opens, in degrees
     property ReceiverPin frontPin    // the pins; default: the scene's parts of these names
     property ReceiverPin rearPin
-    covers: true; seat: 0.2; stopsAt: 0.24 // there it meets the carrier
+    covers: true; seatRadius: 0.2; stopsAt: 0.24 // there it meets the carrier
     fittedAt: hinge; fittedAngles: "0,90,0"; looseAngles: Qt.vector3d(0, 90 + opens, 0)
     Stretch { name: "Hinged"; turnsTo: Qt.vector3d(0, 90 + lower.opens, 0); letGo: Stretch.Outward; time: 0.8 }
     Stretch { to: lower.hinge.plus(Qt.vector3d(-0.12, 0, -0.22)); when: frontPin.Out }

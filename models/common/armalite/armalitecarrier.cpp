@@ -19,7 +19,7 @@ Carrier::Limits ArmaliteCarrier::limits() const
 
 void ArmaliteCarrier::afterOnUpdate()
 {
-    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
+    awayAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::afterOnUpdate();
     followHandle();
     const bool isPushed = pushedHome();

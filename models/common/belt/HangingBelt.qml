@@ -12,7 +12,7 @@ Belt {
     property alias shown: rounds.shown
     property alias pathOut: rounds.pathOut
     property alias trails: rounds.trails
-    mass: 0.6; fittedAt: "0.45,0,0.135"; seat: 0.25
+    mass: 0.6; fittedAt: "0.45,0,0.135"; seatRadius: 0.25
     Stretch { to: "0.45,0,0.50"; byItself: true }
     leavesWhen: !cover.On
     leftOut: true; led: [0.14,0, 0.87,1]

@@ -17,7 +17,7 @@ Node {
     component Round: LooseRound {
         property int place: 0
         spare: place >= laid
-        stack: magazine; fittedAt: top; seat: 0.2; mass: 0.02; soundFallDown: "audioFallDownBullet"
+        stack: magazine; fittedAt: top; seatRadius: 0.2; mass: 0.02; soundFallDown: "audioFallDownBullet"
         tableAt: first.plus(next.times(place))
         Stretch { to: top.plus(way) }
         orInto: tray ? door : null

@@ -24,7 +24,7 @@ protected:
         // a bolt that is drawn straight stays upright itself
         if (!qobject_cast<TurnBolt *>(carrier)) setWorldRotation(bolt * QQuaternion::fromEulerAngles(turnedAngle * over));
         else if (carrier->isOn()) setWorldRotation(weapon * QQuaternion::fromEulerAngles(turnedAngle * over));
-        else setWorldRotation(turned ? bolt : bolt * QQuaternion::fromEulerAngles(carrier->toAngle).conjugated());
+        else setWorldRotation(turned ? bolt : bolt * QQuaternion::fromEulerAngles(carrier->awayAngles).conjugated());
     }
     void onCheckState() override
     {

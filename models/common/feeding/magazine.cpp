@@ -3,7 +3,7 @@
 #include "core/guicontroller.h"
 #include "engine/visiblebounds.h"
 
-// Releases the magazine when a finger turns it from rest (fromAngle) to pressed (toAngle); a button slides along its own way.
+// Releases the magazine when a finger turns it from rest (homeAngles) to pressed (awayAngles); a button slides along its own way.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine *, magazine)
@@ -18,7 +18,7 @@ protected:
         const auto pressed = [this] { return slides() ? share() : turnedShare(1); };
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
-        slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? toAngle : fromAngle, inPass(isHeld ? 360 : 90, Hand));
+        slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isOn() && letsGo())
             magazine->giveWay(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
@@ -96,8 +96,8 @@ void Magazine::afterOnStart()
 void Magazine::afterOnAllDetach()
 {
     if (fittedTo != game->rootDetail)
-        setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) *
-                         QQuaternion::fromEulerAngles(fromAngle).conjugated());
+        setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *
+                         QQuaternion::fromEulerAngles(homeAngles).conjugated());
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
@@ -108,7 +108,7 @@ void Magazine::feedWeapon()
     if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
     feed->magazine = this;
     feed->stack = stack;
-    if (feedPath) feed->feedPath = feedPath;
+    if (feedWay) feed->feedWay = feedWay;
 }
 
 // A round that is still at the lips stays in the magazine.

@@ -16,7 +16,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
     SCENE_OPTION(int, firingWith, 0) // number of rounds in it when firing mode begins; 0: full
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
-    SCENE_OPTION(Way *, feedPath, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
+    SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled

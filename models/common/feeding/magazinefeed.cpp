@@ -14,12 +14,12 @@ void MagazineFeed::onRead()
     if (!bolt) bolt = carrier;
     if (const auto *clip = qobject_cast<Magazine *>(magazine); clip && !stack) stack = clip->stack;
     if (!stack) return;
-    if (!feedPath && !std::isnan(ramp.x())) {
+    if (!feedWay && !std::isnan(ramp.x())) {
         Way *way = addWay(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
         way->then = face;
-        feedPath = way;
+        feedWay = way;
     }
-    if (!chamberPath) chamberPath = addWay(face, {ejectsAt, face.y(), face.z()});
+    if (!chamberWay) chamberWay = addWay(face, {ejectsAt, face.y(), face.z()});
 }
 
 void MagazineFeed::onStart()
@@ -50,8 +50,8 @@ void MagazineFeed::lead(State next, Node *path)
 void MagazineFeed::toLips()
 {
     isFired = stack->top()->isSpent;
-    lead(AtLips, feedPath);
-    setWorldPosition(feedPath->worldPosition());
+    lead(AtLips, feedWay);
+    setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
     cartridge->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
     visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
@@ -61,14 +61,14 @@ void MagazineFeed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(AtLips, feedPath->childNodes()[0]);
+    lead(AtLips, feedWay->childNodes()[0]);
     setWorldPosition(tray->worldPosition());
     keepInBounds();
 }
 
 void MagazineFeed::toChamber()
 {
-    lead(Chambered, chamberPath);
+    lead(Chambered, chamberWay);
     setLocalAngles({});
     if (canFeed() && !m_isFromTray) stack->removeOne();
     m_isFromTray = false;
@@ -122,7 +122,7 @@ void MagazineFeed::giveBack()
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void MagazineFeed::rideUpTheRamp()
 {
-    const Node *ramp = feedPath->childNodes()[0], *chamber = ramp->childNodes().value(0);
+    const Node *ramp = feedWay->childNodes()[0], *chamber = ramp->childNodes().value(0);
     if (isAt(ramp)) ownWay = ramp;
     // the round stays just in front of the bolt's face, however steep the path is
     const Bounds on(ownWay);
@@ -159,20 +159,20 @@ void MagazineFeed::onUpdate()
     if (m_state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     followBolt();
-    if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
+    if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
 }
 
 // Measured along the chamber's own path, so that it does not matter in which direction the weapon is drawn.
 QVector3D MagazineFeed::backward() const
 {
-    return (chamberPath->childNodes()[0]->worldPosition() - chamberPath->worldPosition()).normalized();
+    return (chamberWay->childNodes()[0]->worldPosition() - chamberWay->worldPosition()).normalized();
 }
-float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberPath->worldPosition(), backward()); }
+float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.
 void MagazineFeed::followBolt()
 {
-    const bool isBehindLip = m_boltAt > behindChamber(feedPath->worldPosition());
+    const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
     if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
     if (m_state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
@@ -181,7 +181,7 @@ void MagazineFeed::followBolt()
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !staysIn()) || fallsOut();
-    if (m_state == Chambered && (isAtEnd(chamberPath) || isOpened)) eject();
+    if (m_state == Chambered && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !isComplete()) takesAlong = false;
     stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->state() == 0;
     stack->isUnderBolt = magazine->state() == 0 && isComplete() && !isBehindLip;

@@ -23,9 +23,9 @@ class MagazineFeed : public Chamber {
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(staysIn, false) // the bolt comes off together with the barrel, and with the round in it, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
-    SCENE_PART_IF_ANY(Detail *, extractor) // snaps over each round's rim. fromAngle: closed; toAngle: pushed aside
-    SCENE_PART(Node *, feedPath) // the way of a round's base: from the lips over the ramp into the chamber
-    SCENE_PART(Node *, chamberPath) // the way of its base from the chamber straight back to the port
+    SCENE_PART_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
+    SCENE_PART(Node *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
+    SCENE_PART(Node *, chamberWay) // the way of its base from the chamber straight back to the port
     SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
     SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
@@ -71,7 +71,7 @@ private:
     void takeFromTray();
     void passRim()
     {
-        if (extractor) extractor->setLocalAngles(extractor->toAngle);
+        if (extractor) extractor->setLocalAngles(extractor->awayAngles);
     }
     QVector3D backward() const;
     float behindChamber(QVector3D at) const;

@@ -15,7 +15,7 @@ void BulletFired::fire(float speed, const std::function<void()> &left)
 {
     hangOn(barrel);
     setLocalPosition({});
-    setLocalAngles(fromAngle);
+    setLocalAngles(homeAngles);
     m_speed = speed;
     m_left = left;
     visible = flies = true;

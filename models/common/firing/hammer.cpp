@@ -12,8 +12,8 @@ void Hammer::afterOnStart()
     }
     m_cam = Curve::of(cam);
     const auto *way = qobject_cast<const Way *>(ownWay); // its end is placed only when the part is fitted, so `to` is read
-    m_home = way ? 0 : fromAngle.y();
-    m_way = way ? (way->to - way->localPosition()).length() : toAngle.y() - m_home;
+    m_home = way ? 0 : homeAngles.y();
+    m_way = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
 }
 
 // Puts the hammer on the sears that hold it: all of them if `cocked`, else the one for `also`. Without one it is fallen or half cocked.
@@ -117,7 +117,7 @@ void Hammer::updateSears(float target)
 void Sear::showPart(bool reaches)
 {
     const float drawn = !reaches ? 1 : drawnBy ? 0.8f * drawnBy->onSear() : 0;
-    part->turnTo(part->toAngle + (part->fromAngle - part->toAngle) * drawn, part->inPass(1440));
+    part->turnTo(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
 }
 
 void Hammer::strike(float target, float was)

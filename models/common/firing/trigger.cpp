@@ -61,7 +61,7 @@ float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (fromAngle.y() - blockedAngle.y()) / way());
+    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / way());
 }
 
 void Trigger::afterOnUpdate()

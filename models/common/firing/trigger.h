@@ -2,7 +2,7 @@
 #pragma once
 #include "core/gamecontroller.h"
 
-class Trigger : public DetailFixed { // fromAngle: at rest; toAngle: pulled, which is the smaller angle
+class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
     SCENE_WHEN(blocked, false) // a safety blocks the trigger while this holds
@@ -31,7 +31,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    float way() const { return slides() ? Bounds(ownWay).span().length() : fromAngle.y() - toAngle.y(); } // units or degrees
+    float way() const { return slides() ? Bounds(ownWay).span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
     float rests() const;
     float furthest() const;
     float beginsAt() const { return restsOnHammer && !slides() ? rests() : 0; } // where a pull begins

@@ -7,7 +7,7 @@ SlidingPart {
     required property ButtTrap trap
     readonly property real end: trap.lid - 0.025
     tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
-    fittedAt: Qt.vector3d(trap.x, 0, trap.z); seat: 0.1
+    fittedAt: Qt.vector3d(trap.x, 0, trap.z); seatRadius: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(trap.x - 0.08, 0, trap.z); byItself: true; time: 0.06 }
     // pushed out by its spring, at once, however short the click; from there a finger draws it
     Stretch { name: "PoppingOut"; to: Qt.vector3d(trap.x + 0.10, 0, trap.z); byItself: true; time: 0.01 }

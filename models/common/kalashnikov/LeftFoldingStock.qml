@@ -7,6 +7,6 @@ FoldingPart {
     id: stock; material: "nitrided"
     onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
     startsOpen: true; apartOpen: true
-    position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+    position: "1.11,0.105,0"; homeAngles: "0,0,178"; awayAngles: "0,0,0"
     soundOpen: "latchHeavy"; soundClose: "stockFold"
 }

@@ -11,7 +11,7 @@ SlidingPart {
     function at(line) { return line.map((value, i) => value + (i % 2 ? height : x)) }
     tableAt: "-1.3,-0.084,1.2"; mass: 0.6
     latches: [clamp]
-    fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); extra: true; seat: 0.4 // a large seat, because its rail can't be seen from the right
+    fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); extra: true; seatRadius: 0.4 // a large seat, because its rail can't be seen from the right
     Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0); letGo: Stretch.Stays }
     soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
     // the leg, with an opening under the telescope for the iron sights
@@ -35,7 +35,7 @@ SlidingPart {
     Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076]) } // eyecup
     Piece {
         id: clamp
-        position: Qt.vector3d(0.60 + x, 0.155, 0); fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
+        position: Qt.vector3d(0.60 + x, 0.155, 0); homeAngles: "0,0,10"; awayAngles: "0,0,100"; angles: "0,0,10"
         Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; bevel: 0.004; from: 0.14; to: 0.176 } // its pivot
         Extrusion { width: 0.014; middle: 0.162; bevel: 0.003; round: 0.01
             outline: along([0.60,-0.016, 0.60,0.016, 0.74,0.010, 0.79,0.018, 0.80,0.0, 0.79,-0.014, 0.74,-0.010]) }

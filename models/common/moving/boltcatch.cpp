@@ -2,7 +2,7 @@
 
 // Holds the carrier open: one of its stops asks whether this catch is up. An empty magazine's follower or a finger raises it, and the
 // carrier that rests on it keeps it up. A finger that presses it, or draws the carrier back, releases the carrier.
-class BoltCatch : public DetailFixed { // it turns: fromAngle is down, toAngle up. With a way of its own it slides from down to up
+class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngles up. With a way of its own it slides from down to up
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given

@@ -41,7 +41,7 @@ void Carrier::afterOnStart()
 void Carrier::afterOnAllAttach()
 {
     SlidingPart::afterOnAllAttach();
-    place(stroke, fromAngle);
+    place(stroke, homeAngles);
     thrownBack = caught = m_isArmed = m_jumps = false;
     for (const QString &clip : {soundFront, soundCaught}) audio->setReady(clip, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
@@ -106,13 +106,13 @@ void Carrier::run()
     float next = is;
     if (touchedDown) {
         thrownBack = m_jumps = false;
-        deltaMove(fromAngle, stroke);
+        deltaMove(homeAngles, stroke);
         next = drag.isNull() ? share(stroke) : is + sharePulled(); // a toggle action's knobs rise, too
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
         moveDelta = Bounds(stroke).span() * (next - is); // also when a stop blocks the carrier
-        if (localAngles() != fromAngle) setLocalAngles(fromAngle);
+        if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
     if (limits.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement

@@ -75,7 +75,10 @@ protected:
 
     // On its stroke it is Closed, Open or Back, and m_state stays On: that tells only how far it has come off.
     int m_stands = Closed;
-    bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, fromAngle, fromAngle); } // also anywhere over its stroke
+    bool isOverWay() override
+    {
+        return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles);
+    } // also anywhere over its stroke
     void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;

@@ -18,7 +18,7 @@ protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && pulled(1) > -shareAlong(unlocks))); }
     void onHome() override { m_back = 1; }
-    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, fromAngle, fromAngle)); }
+    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void afterOnAllAttach() override
     {
         SlidingPart::afterOnAllAttach();
@@ -38,7 +38,7 @@ private:
         else if (touchedDown) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
         if (unlocks) setShare(m_back, unlocks);
         else setOut(moved);
-        if (!turns.isEmpty()) setLocalAngles(fromAngle + lockedAngle * Curve::of(turns).at(carrier->back()));
+        if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * Curve::of(turns).at(carrier->back()));
     }
     float m_back = 1;
 };

@@ -1,8 +1,8 @@
 #include "core/gamecontroller.h"
 #include "engine/curve.h"
 
-// A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from fromAngle to
-// toAngle, or slides along its own way. A finger that touches it takes the part that carries it.
+// A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from homeAngles to
+// awayAngles, or slides along its own way. A finger that touches it takes the part that carries it.
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }  // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.touchedDown }                         // moved by a condition: it snaps over and back

@@ -2,7 +2,7 @@
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
 // that move with it follow its `open` or, where it is drawn unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
-class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
+class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
     SCENE_OPTION(bool, apartOpen, false) // the part is open when a game begins with the weapon taken apart
@@ -33,7 +33,7 @@ protected:
     void afterOnStart() override
     {
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
-        m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (toAngle - fromAngle).length()));
+        m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }
     void afterOnUpdate() override
     {

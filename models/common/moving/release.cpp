@@ -1,7 +1,7 @@
 #include "core/gamecontroller.h"
 
 // A button, lever or catch. Pressed, it hands the finger to the part that it frees. Without one it is a plunger, which others ask about.
-class Release : public DetailFixed { // at rest .. pressed: along its own way, or from fromAngle to toAngle
+class Release : public DetailFixed { // at rest .. pressed: along its own way, or from homeAngles to awayAngles
     Q_OBJECT
     Q_PROPERTY(Detail *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})

@@ -13,7 +13,7 @@ void EitherSidePart::turnSide(bool left)
 {
     if (std::isnan(eitherSide.x()) || std::exchange(onLeft, left) == left) return;
     const QVector3D by = left ? eitherSide : -eitherSide;
-    fromAngle += by;
+    homeAngles += by;
     for (Stretch *stretch : std::as_const(m_row)) {
         for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end()})
             end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
@@ -26,7 +26,7 @@ void TwoSeatPart::afterOnStart()
 {
     SlidingPart::afterOnStart();
     if (!orInto) return;
-    if (std::isnan(orInto->turned.x())) orInto->turned = fromAngle;
+    if (std::isnan(orInto->turned.x())) orInto->turned = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
     orInto->row = layRow(orInto, orInto->fittedAt, orInto->turned);
 }
@@ -56,7 +56,7 @@ void TwoSeatPart::changeSeat()
     m_isElsewhere = !m_isElsewhere;
     m_row.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
-    std::swap(fromAngle, orInto->turned);
-    toAngle = fromAngle;
+    std::swap(homeAngles, orInto->turned);
+    awayAngles = homeAngles;
     if (touchedDown) hangOn(fittedTo);
 }

@@ -5,7 +5,7 @@ import Armourer
 SlidingPart {
     property real side: 1
     covers: true; mass: 0.05; soundOut: "stockWoodOff"; soundIn: "stockWood"; soundFallDown: "fallWood"
-    fittedAt: Qt.vector3d(0.95, 0.07 * side, -0.70); seat: 0.3
+    fittedAt: Qt.vector3d(0.95, 0.07 * side, -0.70); seatRadius: 0.3
     Stretch { name: "Lifting"; to: Qt.vector3d(0.95, 0.35 * side, -0.70); byItself: true; time: 0.25 }
     leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
 }

@@ -33,7 +33,7 @@ Magazine {
         path: [on * 0.056,lips.z - 0.04, on * 0.056,lips.z + 0.012, on * 0.032,lips.z + 0.042]
     }
 
-    tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seat: 0.2
+    tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { id: well; to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); stays: true }
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"

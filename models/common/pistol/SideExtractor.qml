@@ -12,10 +12,10 @@ Driven {
     readonly property real outward: pivot.y > 0 ? 1 : -1
     readonly property Piece claw: extractor
     by: feed.Chambered
-    position: pivot; toAngle: Qt.vector3d(0, 0, -4 * outward)
+    position: pivot; awayAngles: Qt.vector3d(0, 0, -4 * outward)
     Piece {
         id: extractor
-        position: pivot; angles: slideAngles; toAngle: Qt.vector3d(0, 0, -5 * side.outward)
+        position: pivot; angles: slideAngles; awayAngles: Qt.vector3d(0, 0, -5 * side.outward)
         Extrusion {
             material: side.finish; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
             outline: [-0.03,pivot.z - height / 2, -0.03,pivot.z + height / 2, pivot.x + 0.02,pivot.z + height / 2, pivot.x + 0.02,pivot.z - height / 2]

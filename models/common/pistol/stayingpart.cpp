@@ -34,7 +34,7 @@ protected:
         m_left = pinned() ? std::max(0.0f, gone - lockedFor) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - Bounds(m_slide->stroke).span().normalized() * m_left);
         if (!std::isnan(unlocked.x()))
-            setLocalAngles(fromAngle + (unlocked - fromAngle) * (pinned() ? std::min(1.0f, gone / lockedFor) : 0));
+            setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / lockedFor) : 0));
     }
 private:
     const Carrier *m_slide = nullptr;

@@ -49,7 +49,7 @@ ModelScene {
         property alias latchTail: cylinderLatch.tail
         material: finish
         tableAt: "1.75,-0.11,0.85"; mass: 0.06
-        fittedAt: "0.65,0.085,-0.28"; seat: 0.25
+        fittedAt: "0.65,0.085,-0.28"; seatRadius: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045

@@ -7,7 +7,7 @@ Speedloader {
     id: speedloader
     property real axis: -0.15 // the z coordinate of the cylinder's axis
     ring: ring
-    tableAt: "-1.3,0,0.95"; mass: 0.1; seat: 0.5
+    tableAt: "-1.3,0,0.95"; mass: 0.1; seatRadius: 0.5
     fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
     fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded
@@ -19,7 +19,7 @@ Speedloader {
     Toggle {
         id: speedloaderLock
         locked: !speedloader.On || !speedloader.loaded
-        position: Qt.vector3d(0.62, 0, speedloader.axis); fromAngle: "0,0,0"; toAngle: "60,0,0"
+        position: Qt.vector3d(0.62, 0, speedloader.axis); homeAngles: "0,0,0"; awayAngles: "60,0,0"
         drag: "0.25,0,0.25"; passes: true; handsTo: speedloader; handsWhen: !speedloader.loaded // drawn back it turns, too, and then comes along
         Notch { name: "Shut"; at: 0 }
         Notch { name: "Open"; at: 1; when: speedloader.On || !speedloader.loaded }

@@ -74,7 +74,7 @@ Node {
     Cylinder {
         id: cylinder
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
-        tableAt: "1.75,0,0.6"; seat: 0.22
+        tableAt: "1.75,0,0.6"; seatRadius: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         pushedHome: barrel.touchedDown && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         locked: barrel.On && (trigger.touchedDown || hammer.touchedDown)
@@ -85,7 +85,7 @@ Node {
             position: "0.370,0,-0.13"
             count: 6; radius: 0.13; travel: 0.25; startsLoaded: [1]
             passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.On && cylinder.On
-            breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seat: 0.2
+            breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3712,0, -0.3712,top.caliber, 0,top.caliber + 0.006, 0,0] } } }
         }
     }

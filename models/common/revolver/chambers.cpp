@@ -113,7 +113,7 @@ int ChamberRound::freeChamber() const
         const QVector3D bottom = m_chambers.path(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
         const float off = (mouth - worldPosition()).length();
         if (m_chambers.in(chamber) || !m_chambers.isOpen(chamber) || off > nearest) continue;
-        if (!isOverSeat(mouth, m_chambers.seat) && !isOverSeat(bottom, m_chambers.seat)) continue;
+        if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
         free = chamber;
         nearest = off;
     }

@@ -23,7 +23,7 @@ Node {
     component Shell: LooseRound {
         property int place: 0
         spare: place >= laid; anytime: loads.anytime; takesCases: loads.takesCases
-        stack: tube; fittedAt: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
+        stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
         closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
         tableAt: first.plus(next.times(place))
         // the tube's spring pushes the shell out until it is past the latch

@@ -247,7 +247,7 @@ ModelScene {
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
             startsOpen: true; opens: !handle.touchedDown
-            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
+            position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
                 hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
@@ -268,7 +268,7 @@ ModelScene {
             path: [0.075,-0, 0.069,-0.029, 0.053,-0.053, 0.029,-0.069, 0,-0.075, -0.029,-0.069, -0.053,-0.053, -0.069,-0.029, -0.075,-0] }
         Driven { // the clamp's upper half
             by: !bipod.On
-            position: "-1.45,0.075,0"; toAngle: "-110,0,0"
+            position: "-1.45,0.075,0"; awayAngles: "-110,0,0"
             Sheet { from: -1.50; to: -1.40; thickness: 0.022
                 path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }

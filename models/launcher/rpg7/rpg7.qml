@@ -116,7 +116,7 @@ ModelScene {
             profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
+        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
             outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
             Pin { x: -0.16; z: 0.012; bevel: 0.004; radius: 0.024; from: 0.160; to: 0.206 }
         }
@@ -130,7 +130,7 @@ ModelScene {
         id: grip
         PinBore { of: pin }
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
-        fittedAt: "-0.80,0,-0.15"; seat: 0.25
+        fittedAt: "-0.80,0,-0.15"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         freeWhen: pin.Off
@@ -186,7 +186,7 @@ ModelScene {
         id: gripPlate
         fittedTo: grip
         tableAt: "1.6,-0.12,-1.3"; mass: 0.05
-        fittedAt: "-0.50,0.06,-0.25"; seat: 0.2
+        fittedAt: "-0.50,0.06,-0.25"; seatRadius: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: screw0.Off && screw1.Off && screw2.Off && screw3.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
@@ -206,7 +206,7 @@ ModelScene {
         required property real z
         fittedTo: grip
         holes: [hole1, hole2, hole3, hole4]; leavesWhen: grip.Off
-        tableAngles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
+        tableAngles: "0,0,90"; mass: 0.01; seatRadius: 0.08; sounds: "screw"
         fittedAt: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
         ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
@@ -220,7 +220,7 @@ ModelScene {
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
         tableAt: "-1.3,-0.10,-1.15"; mass: 0.04
-        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seat: 0.2
+        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seatRadius: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; pushedHome: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
@@ -250,7 +250,7 @@ ModelScene {
         id: grenade; material: "steel"
         locked: rocket.flies; extra: true; firingMounted: true
         tableAt: "-0.9,0.15,1.75"; mass: 1.5
-        fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seat: 0.4
+        fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
@@ -264,7 +264,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         tableAt: "2.6,0.05,1.75"; mass: 0.2
-        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seat: 0.25
+        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off

@@ -111,7 +111,7 @@ ModelScene {
         }
         FoldingPart { // carries the gun at its balance
             id: carryingHandle; material: "lacquered"
-            position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
+            position: "-0.58,0,0"; homeAngles: "80,0,0"; awayAngles: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
             Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]
                 bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
@@ -136,7 +136,7 @@ ModelScene {
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
         tableAt: "-2.55,-0.08,-0.40"; mass: 0.6
-        fittedAt: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
+        fittedAt: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seatRadius: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
@@ -167,7 +167,7 @@ ModelScene {
     BoxMagazine {
         id: magazine; material: "lacquered"
         tableAt: "0.25,0,-1.35"; mass: 0.25
-        fittedAt: "0.28,0,-0.20"; seat: 0.25
+        fittedAt: "0.28,0,-0.20"; seatRadius: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
@@ -179,7 +179,7 @@ ModelScene {
         required property real x
         required property real z
         tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
-        fittedAt: Qt.vector3d(x, 0, z); seat: 0.12
+        fittedAt: Qt.vector3d(x, 0, z); seatRadius: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -192,7 +192,7 @@ ModelScene {
         id: grip; material: "lacquered"
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; looseAngles: "0,34,0"
-        fittedAt: "0.62,0,-0.24"; seat: 0.25
+        fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
@@ -253,7 +253,7 @@ ModelScene {
     SlidingPart {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
-        fittedAt: "-1.30,0,-0.16"; seat: 0.25
+        fittedAt: "-1.30,0,-0.16"; seatRadius: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
@@ -283,7 +283,7 @@ ModelScene {
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
         tableAt: "1.20,-0.09,0.95"; mass: 0.12
-        fittedAt: "-0.04,0,-0.16"; seat: 0.25
+        fittedAt: "-0.04,0,-0.16"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Off }
         Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Off }
@@ -296,7 +296,7 @@ ModelScene {
     CockingHandle { // on the left; it does not run with the slide
         id: charger; material: "lacquered"
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
-        fittedAt: "0.42,0.125,-0.130"; seat: 0.2
+        fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         locked: pinHammer.Sliding || slide.thrownBack
@@ -318,7 +318,7 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        fittedAt: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
+        fittedAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.85,0,-0.16" }
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
@@ -335,7 +335,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "1.75,-0.12,0.60"; tableAngles: "0,0,90"; mass: 0.02
         looseAngles: "0,0,90"
-        fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
+        fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seatRadius: 0.12
         leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
@@ -345,7 +345,7 @@ ModelScene {
         id: hammer
         fittedTo: slide
         tableAt: "2.20,-0.09,0.60"; mass: 0.08
-        fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.15
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
@@ -354,7 +354,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
-        fittedAt: "0.02,0,0"; seat: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
+        fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         freeWhen: slide.Off

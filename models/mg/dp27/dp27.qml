@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
         id: receiver; material: "lacquered"
-        position: "0,0.24,0"; balancedAt: -0.3; fromAngle: "338,0,180"; toAngle: "338,0,0" // its right side up: there is the handle
+        position: "0,0.24,0"; balancedAt: -0.3; homeAngles: "338,0,180"; awayAngles: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -0.40,0.112, -0.40,0.085] }
@@ -92,7 +92,7 @@ ModelScene {
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
-        fittedAt: "-0.60,0,0"; seat: 0.25
+        fittedAt: "-0.60,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
         // further forward, the piston keeps it from turning
@@ -157,7 +157,7 @@ ModelScene {
         id: grip
         tableAt: "-1.5,-0.05,-1.25"; mass: 1
         fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
-        fittedAt: "0.74,0,-0.20"; seat: 0.25
+        fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0" }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
@@ -213,7 +213,7 @@ ModelScene {
         id: gripLock
         tableAt: "-0.95,-0.12,-1.85"; tableAngles: "0,0,90"; mass: 0.04
         looseAngles: "0,0,90"
-        fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
+        fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: grip.On
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
@@ -227,7 +227,7 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; slams: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
-        fittedAt: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "2.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
@@ -243,7 +243,7 @@ ModelScene {
         fittedTo: boltCarrier
         tableAt: "-0.75,-0.05,1.45"; tableAngles: "90,0,0"; mass: 0.3
         looseAngles: "90,0,0"
-        fittedAt: "0.172,0,0"; seat: 0.2; givesWay: 0.35
+        fittedAt: "0.172,0,0"; seatRadius: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: firingPin.On && leftLockingFlap.On && rightLockingFlap.On
         soundIn: "soundIn1"
@@ -259,13 +259,13 @@ ModelScene {
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
         fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
-        fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
+        fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
         leavesWhen: bolt.Off; fitsWhen: firingPin.On
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
-            position: Qt.vector3d(0.12, 0.058 * flap.side, 0); fromAngle: Qt.vector3d(0, 0, 6 * flap.side); toAngle: "0,0,0"
+            position: Qt.vector3d(0.12, 0.058 * flap.side, 0); homeAngles: Qt.vector3d(0, 0, 6 * flap.side); awayAngles: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: 0.068 * flap.side; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
         Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.026, 0.13,0.026] }
@@ -278,7 +278,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-2.9,-0.05,1.2"; mass: 0.03
-        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
+        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seatRadius: 0.12
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
@@ -334,7 +334,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "0.95,-0.12,-1.35"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
-        fittedAt: "-0.64,0,0.20"; seat: 0.4
+        fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
         givesWay: 0.35; latches: magazineCatch
@@ -381,7 +381,7 @@ ModelScene {
     DrawnPart {
         id: bipod; material: "anodised"
         tableAt: "2.6,-0.05,-0.6"; tableAngles: "0,-30,0"; mass: 0.5
-        fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
+        fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
@@ -389,7 +389,7 @@ ModelScene {
         Driven { // the upper half of the clamp
             id: clamp
             by: bipod.touchedDown || bipod.Off
-            position: "-2.00,0.118,0.02"; toAngle: "-40,0,0"
+            position: "-2.00,0.118,0.02"; awayAngles: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
@@ -404,7 +404,7 @@ ModelScene {
         fittedTo: bipod
         tableAt: "-0.9,-0.12,-1.35"; tableAngles: "0,0,90"; mass: 0.03
         looseAngles: "0,0,90"
-        fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seat: 0.12
+        fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.20,0"; balancedAt: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
+        position: "0,0.20,0"; balancedAt: -0.3; homeAngles: "341,0,180"; awayAngles: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             // the ribs' ends
@@ -52,13 +52,13 @@ ModelScene {
         Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; bare: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         // swings in behind the bolt, and the case runs against it
-        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012
+        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; awayAngles: "0,0,14"; width: 0.012
             corners: [0.44,0.015, 0.66,0.045] }
         // holds the folded legs together
         DrivenPlate { by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
             corners: [-2.375,-0.315, -2.25,-0.295] }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
-        LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
+        LewisFeedWay { id: feedTray; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "1.08,0,-0.17" } // behind the sear the slot is wide enough for the handle's root
 
         component SafetyPlate: Toggle { // pushed up across the slot it holds the handle: forward, or on the sear
@@ -98,7 +98,7 @@ ModelScene {
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
-        fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seat: 0.25
+        fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05 } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
-        fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
+        fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
         leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
@@ -163,7 +163,7 @@ ModelScene {
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase; material: "anodised"
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
-        fittedAt: "0.50,0,-0.27"; seat: 0.2
+        fittedAt: "0.50,0,-0.27"; seatRadius: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
@@ -198,7 +198,7 @@ ModelScene {
         led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         tableAt: "-0.1,-0.05,1.10"; mass: 0.3
-        fittedAt: "0.72,0,0"; seat: 0.2
+        fittedAt: "0.72,0,0"; seatRadius: 0.2
         Stretch { to: "1.78,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
@@ -206,7 +206,7 @@ ModelScene {
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
-        PiecePlate { id: extractor; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
+        PiecePlate { id: extractor; at: "0.18,-0.06,0"; awayAngles: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
@@ -223,7 +223,7 @@ ModelScene {
         FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
-        fittedAt: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
+        fittedAt: "1.10,0,-0.17"; seatRadius: 0.3; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOut: true
         pushedHome: charger.Off && (charger.touchedDown || slide.off < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
@@ -235,7 +235,7 @@ ModelScene {
         id: charger
         fittedTo: slide
         tableAt: "-2.6,-0.08,1.2"; mass: 0.04
-        fittedAt: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
+        fittedAt: "0.53,0,-0.12"; seatRadius: 0.2; eitherSide: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
         fitsWhen: slide.On && slide.back > 0.7 && stock.Off
         handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)
@@ -247,7 +247,7 @@ ModelScene {
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
-        fittedAt: "0.90,0,0.15"; seat: 0.25
+        fittedAt: "0.90,0,0.15"; seatRadius: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
@@ -259,18 +259,18 @@ ModelScene {
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; by: slide.back; at: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"
+            id: feeder; by: slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; awayAngles: "0,0,-8"
             width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
         DrivenPlate {
-            id: rightPawl; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; toAngle: "0,0,12"
+            id: rightPawl; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; awayAngles: "0,0,12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         DrivenPlate {
-            id: leftPawl; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; toAngle: "0,0,-12"
+            id: leftPawl; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; awayAngles: "0,0,-12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
@@ -282,7 +282,7 @@ ModelScene {
         id: magazine; material: "anodised"
         tableAt: "0.85,-0.12,-1.35"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
-        fittedAt: "0.01,0,0.20"; seat: 0.35
+        fittedAt: "0.01,0,0.20"; seatRadius: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.9; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
@@ -310,7 +310,7 @@ ModelScene {
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
         // the latch in its middle
-        DrivenPlate { id: magazineCatch; by: magazine.touchedDown; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02
+        DrivenPlate { id: magazineCatch; by: magazine.touchedDown; at: "0.01,0,0.45"; awayAngles: "0,0,40"; width: 0.05; round: 0.02
             corners: [-0.05,0.442, 0.14,0.462] }
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
@@ -334,7 +334,7 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
     MagazineFeed {
         id: feed
-        tray: feedWay
+        tray: feedTray
         ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 750
     }
 

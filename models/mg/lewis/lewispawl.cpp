@@ -2,7 +2,7 @@
 
 // Keeps the clock spring wound while the grip, which lifts it, is off: it clicks over the wheel's teeth as the rod is drawn
 // back, and lets that come no further forward than the last of them.
-class LewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
+class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind a tooth
     Q_OBJECT
     SCENE_PART(Carrier *, rod)
     SCENE_PART(Node *, tooth) // where that stops the rod
@@ -18,7 +18,7 @@ protected:
         m_state = lifted() ? Lifted : Holding;
         if (m_state == Lifted) {
             wound = 0;
-            return turnTo(fromAngle, inPass(720));
+            return turnTo(homeAngles, inPass(720));
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);

@@ -39,7 +39,7 @@ ModelScene {
             id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
             locked: piston.thrownBack
-            position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "250,0,0"; sounds: "latchLight"
+            position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
@@ -60,7 +60,7 @@ ModelScene {
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
-        fittedAt: "1.30,0,-0.185"; seat: 0.25
+        fittedAt: "1.30,0,-0.185"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
@@ -88,7 +88,7 @@ ModelScene {
         id: grip; material: "polymer"
         tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
-        fittedAt: "0.74,0,-0.19"; seat: 0.25
+        fittedAt: "0.74,0,-0.19"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
@@ -128,7 +128,7 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
-        fittedAt: "-0.40,0,-0.225"; seat: 0.25
+        fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
@@ -144,7 +144,7 @@ ModelScene {
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         tableAt: "1.6,-0.08,-0.55"; mass: 0.5
-        fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seat: 0.25
+        fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seatRadius: 0.25
         freeWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -201,7 +201,7 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
+        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
@@ -212,7 +212,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: piston
         tableAt: "-2.0,-0.07,1.68"; mass: 0.2
-        fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seat: 0.2
+        fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2
         leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
@@ -227,7 +227,7 @@ ModelScene {
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
         tableAt: "-2.9,-0.09,1.68"; mass: 0.08
-        fittedAt: "0.05,0,0"; seat: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
+        fittedAt: "0.05,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -245,7 +245,7 @@ ModelScene {
     GuidedSpring { // lifted out of its groove, it comes out to the rear
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
-        fittedAt: "1.28,0,-0.15"; seat: 0.2
+        fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.35,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
@@ -300,17 +300,17 @@ ModelScene {
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
         Pin { x: 0.84; z: 0.235; flutes: 26; depth: 0.0025; radius: 0.030; from: -0.105; to: -0.068 }
         // swings with the rod
-        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
             outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] }
         DrivenPlate { // three pawls hold the belt
-            by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
+            by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; homeAngles: "0,160,0"; awayAngles: "12,160,0"
             width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
         // the inner pawl takes it along as the rod comes back,
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; travel: -0.03 }
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; travel: 0.03 } // the outer one as it runs home
         DrivenPlate { // two guides press the links down
-            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; toAngle: "346,0,0"
+            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; awayAngles: "346,0,0"
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
         // one on each side, pressed in
@@ -321,10 +321,10 @@ ModelScene {
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
         tableAt: "0.30,0.04,-1.18"; mass: 0.6
-        fittedAt: "0.22,0,-0.24"; seat: 0.25
+        fittedAt: "0.22,0,-0.24"; seatRadius: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
-        feedPath: overTray
+        feedWay: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.012; round: 0.035; corners: [0.0,-0.90, 0.44,-0.33] }
@@ -346,7 +346,7 @@ ModelScene {
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             // the flap over the mouth, under which it lies
-            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012
+            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"; material: "olive"; width: 0.012
                 corners: [0.0,-0.365, 0.44,-0.262] }
             TouchBox { position: "0.22,0.03,-0.58"; size: "0.50,0.50,0.70" }
             LinkBelt {
@@ -367,7 +367,7 @@ ModelScene {
         extra: true; feed: feed
         tableAt: "0.45,0,-1.40"
         fitsWhen: box.Off
-        feedPath: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
+        feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
 
     // --- barrel and gas ---
@@ -375,7 +375,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.15"; mass: 1
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -394,7 +394,7 @@ ModelScene {
                 outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
         PieceRod { // by which one carries it, hot as it is
-            id: barrelHand; at: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
+            id: barrelHand; at: "-0.44,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03
                 outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
@@ -405,7 +405,7 @@ ModelScene {
         id: barrelCover
         fittedTo: barrel
         tableAt: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
-        fittedAt: "-0.56,0,0.05"; seat: 0.25
+        fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30" }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -452,7 +452,7 @@ ModelScene {
         id: gasTube
         tableAt: "1.25,-0.10,0.62"; tableAngles: "10,0,0"; mass: 0.1
         fittedAngles: "10,0,0"; looseAngles: "70,0,0"
-        fittedAt: "-0.90,0,-0.15"; seat: 0.2
+        fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
@@ -473,8 +473,8 @@ ModelScene {
         id: feed
         takesRounds: (belt.Laid && cover.On) || magazine.On; fallsOut: !barrel.On
         magazine: box; stack: rounds
-        feedPath: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
-        chamberPath: Way { from: "0,0,0"; to: "0.37,0,0" }
+        feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
+        chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; muzzleSpeed: 900
     }

@@ -56,7 +56,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
             opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.thrownBack
-            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "250,0,0"; sounds: "latchLight"
+            position: "0.28,-0.126,-0.035"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
@@ -82,7 +82,7 @@ ModelScene {
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "anodised"
         tableAt: "-0.15,-0.1,-0.85"; mass: 0.1
-        fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
+        fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seatRadius: 0.2
         leavesWhen: !cover.On && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
@@ -91,7 +91,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "polymer"
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
-        fittedAt: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seat: 0.25
+        fittedAt: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seatRadius: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -121,7 +121,7 @@ ModelScene {
         id: buffer
         fittedTo: stock
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
-        fittedAt: "1.60,0,-0.17"; seat: 0.2
+        fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
         Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
@@ -138,7 +138,7 @@ ModelScene {
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
         tableAt: "-1.15,-0.12,-1.45"; mass: 0.03
-        fittedAt: "1.14,-0.13,-0.315"; seat: 0.15
+        fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; looseAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
         Stretch { to: "1.36,-0.13,-0.315"; drag: "0.1,0,-0.1" } // or down with it at once
@@ -156,7 +156,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "anodised"
         tableAt: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
-        fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seat: 0.25
+        fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seatRadius: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         // housing
@@ -224,7 +224,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
+        fittedAt: "1.32,0,-0.17"; seatRadius: 0.25; Stretch { to: "2.80,0,-0.17" }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
@@ -238,7 +238,7 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: slide
         tableAt: "-1.9,-0.07,1.72"; mass: 0.3
-        fittedAt: "0.20,0,0"; seat: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
+        fittedAt: "0.20,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.20" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -250,7 +250,7 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         DrivenRod { // its roller runs in the cover's cam, and so stays up as the bolt turns
-            by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; toAngle: "310,0,0"
+            by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; awayAngles: "310,0,0"
             bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052]
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
         }
@@ -259,7 +259,7 @@ ModelScene {
     GuidedSpring {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
-        fittedAt: "1.42,0,-0.17"; seat: 0.2
+        fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         struckOffWhen: stock.Off // without the butt nothing holds it
@@ -284,7 +284,7 @@ ModelScene {
         Extrusion { width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] }
         Block { width: 0.05; middle: -0.095; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
         // keeps the belt from slipping back: each round presses it down
-        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; toAngle: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
+        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; awayAngles: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
     }
     SlidingPart {
         id: cover; material: "anodised"
@@ -318,12 +318,12 @@ ModelScene {
         Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
         Pressed { y: 0.136; bothSides: true; line: [0.70,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
-            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
         }
         FeedSlide { front: 0.15; rear: 0.44; height: 0.215 }
         DrivenPlate { // two guides press the next round down before the bolt
-            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; toAngle: "346,0,0"
+            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; awayAngles: "346,0,0"
             width: 0.075; middle: -0.045; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0"
         }
         PiecePin {
@@ -366,7 +366,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.05"; mass: 1.5
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.pressed
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -401,7 +401,7 @@ ModelScene {
             id: carryHandle; material: "anodised"
             onlyForFiring: true
             handsTo: barrel; handsWhen: !barrel.On
-            position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
+            position: "-0.52,0,0"; homeAngles: "100,0,0"; awayAngles: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
             Extrusion { width: 0.045; bevel: 0.012; round: 0.03
                 outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
@@ -437,7 +437,7 @@ ModelScene {
     DrawnPart {
         id: handguard; material: "polymer"
         tableAt: "1.3,-0.08,1.70"; mass: 0.3
-        fittedAt: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seat: 0.25
+        fittedAt: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seatRadius: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         // planed off toward barrel and floor, with ribs along its sides

@@ -81,7 +81,7 @@ ModelScene {
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
             locked: (slide.On && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); apartOpen: true // nor does it shut on a barrel that is half out
-            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
+            position: "-0.47,-0.112,0"; homeAngles: "0,0,10"; awayAngles: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             // its latch
@@ -99,7 +99,7 @@ ModelScene {
     SlidingPart {
         id: buffer
         tableAt: "-2.35,-0.05,0.45"; mass: 0.4
-        fittedAt: "1.72,0,0"; seat: 0.25
+        fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: !slide.thrownBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
@@ -116,7 +116,7 @@ ModelScene {
         id: stock; material: "anodised"
         fittedTo: buffer
         tableAt: "-2.2,-0.05,-0.75"; mass: 0.7
-        fittedAt: "1.85,0,0"; seat: 0.25
+        fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.13,0,0"; letGo: Stretch.Off }
         latches: stockCatch
@@ -135,7 +135,7 @@ ModelScene {
         id: recoil
         fittedTo: buffer
         tableAt: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
-        fittedAt: "1.60,0,0"; seat: 0.2
+        fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.38,0,0" }
         leavesWhen: buffer.Off
         springEnd: freeEnd
@@ -156,7 +156,7 @@ ModelScene {
         id: grip; material: "anodised"
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
-        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
+        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
@@ -196,7 +196,7 @@ ModelScene {
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
         tableAt: "-1.55,-0.10,1.72"; mass: 0.1
-        fittedAt: "0.44,-0.13,-0.060"; seat: 0.2
+        fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
         Stretch { to: "1.60,-0.22,-0.060"; letGo: Stretch.Off }
@@ -205,7 +205,7 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
-            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"
+            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; awayAngles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -221,7 +221,7 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
-        fittedAt: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
+        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.55,0,0" }
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
@@ -234,7 +234,7 @@ ModelScene {
         led: [0.06,0, 0.15,1]
         fittedTo: slide
         tableAt: "-2.0,-0.07,1.72"; mass: 0.25
-        fittedAt: "0.05,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
+        fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0" }
@@ -257,7 +257,7 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         tableAt: "-1.2,-0.09,1.40"; mass: 0.1
-        fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seatRadius: 0.15
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
@@ -280,7 +280,7 @@ ModelScene {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
-        fittedAt: "-0.06,0,0.15"; seat: 0.25
+        fittedAt: "-0.06,0,0.15"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
@@ -296,7 +296,7 @@ ModelScene {
         id: cover; material: "anodised"
         tableAt: "0.28,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
-        fittedAt: "-0.06,0,0.15"; seat: 0.35
+        fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.15,0,0.30"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
@@ -312,10 +312,10 @@ ModelScene {
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         // the first lever swings with the bolt
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; width: 0.035
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
             outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         DrivenPlate { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
-            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; toAngle: "0,0,22"
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"
             corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
@@ -338,7 +338,7 @@ ModelScene {
     SlidingPart { // through the door its rear end swings out, and it follows to the rear
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
-        fittedAt: "-0.30,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; seatRadius: 0.25
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
@@ -353,7 +353,7 @@ ModelScene {
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
         tableAt: "3.15,-0.10,0.62"; mass: 0.06
-        fittedAt: "-2.50,0,0"; seat: 0.32 // also held before the muzzle
+        fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
@@ -364,7 +364,7 @@ ModelScene {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
         tableAt: "3.15,-0.08,0.25"; mass: 0.15
-        fittedAt: "-2.62,0,0"; seat: 0.2
+        fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
@@ -377,7 +377,7 @@ ModelScene {
     PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         tableAt: "2.35,-0.08,-0.35"; mass: 0.6
-        fittedAt: "-2.21,0,-0.125"; seat: 0.25
+        fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
         Stretch { to: "-2.21,0,-0.44" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }

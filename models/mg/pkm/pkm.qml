@@ -99,7 +99,7 @@ ModelScene {
         }
         Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
         DrivenPlate { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
-            id: door; by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33; at: "0.3,0.126,0.05"; fromAngle: "290,0,0"; toAngle: "340,0,0"
+            id: door; by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33; at: "0.3,0.126,0.05"; homeAngles: "290,0,0"; awayAngles: "340,0,0"
             material: "anodised"; width: 0.010; corners: [0.12,-0.040, 0.48,0.050]
         }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,330,0" }   // cases leave on the left, behind the box, to lie beneath
@@ -112,7 +112,7 @@ ModelScene {
     SlidingPart {
         id: kitCase
         tableAt: "-1.9,0,-1.25"; mass: 0.1
-        fittedAt: "2.44,0,-0.30"; seat: 0.15
+        fittedAt: "2.44,0,-0.30"; seatRadius: 0.15
         Stretch { name: "PressedIn"; to: "2.36,0,-0.30"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.78,0,-0.30"; byItself: true }
         freeWhen: shoulder.Open
@@ -125,7 +125,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
         looseAngles: "0,90,0"
-        fittedAt: "2.58,0,0.03"; seat: 0.15
+        fittedAt: "2.58,0,0.03"; seatRadius: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
         soundIn: "screwIn"; sounds: "screw"
@@ -140,7 +140,7 @@ ModelScene {
         fittedTo: bipod
         tableAt: "2.65,-0.10,-1.1"; tableAngles: "0,300,0"; mass: 0.1
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
-        fittedAt: "-1.665,-0.095,-0.80"; seat: 0.2
+        fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
         freeWhen: bipod.Open && ramrodLock.On
@@ -161,7 +161,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
-            by: handle.touchedDown || handle.out > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
+            by: handle.touchedDown || handle.out > 0.01; at: "0.42,-0.168,-0.1"; awayAngles: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
@@ -177,7 +177,7 @@ ModelScene {
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.touchedDown }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
-        fittedAt: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
+        fittedAt: "1.37,0,-0.15"; seatRadius: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
@@ -195,7 +195,7 @@ ModelScene {
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         fittedTo: slide
         tableAt: "-1.95,-0.07,1.75"; mass: 0.2
-        fittedAt: "0.10,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
+        fittedAt: "0.10,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
@@ -212,7 +212,7 @@ ModelScene {
     GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
-        fittedAt: "1.26,0,-0.15"; seat: 0.2
+        fittedAt: "1.26,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
         freeWhen: cover.Open && slide.back < 0.1
@@ -250,11 +250,11 @@ ModelScene {
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
             by: belt.Laid && cover.On
-            position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
+            position: "-0.13,-0.126,0.197"; homeAngles: "62,160,0"; awayAngles: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
         DrivenPlate { // and out on the left once its first links are empty
-            by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
+            by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; awayAngles: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
@@ -271,12 +271,12 @@ ModelScene {
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
         // the pawls hold the belt
-        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
+        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; homeAngles: "0,160,0"; awayAngles: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
         PiecePlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
             outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     DrivenPlate { // the feed lever, which the carrier swings, takes the belt along
-        by: boxMag.fed; at: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
+        by: boxMag.fed; at: "-0.15,-0.06,0.09"; homeAngles: "0,160,0"; awayAngles: "345,160,0"
         middle: -0.07; round: 0; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0"
     }
 
@@ -295,7 +295,7 @@ ModelScene {
     Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
         tableAt: "0.40,0.05,-1.05"; mass: 0.9
-        fittedAt: "-0.14,0,-0.23"; seat: 0.25
+        fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
@@ -356,7 +356,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.84,-0.05,1.15"; mass: 1.2
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seat: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.On; closesWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
@@ -379,7 +379,7 @@ ModelScene {
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
             opens: !barrel.On || barrel.touchedDown; folds: barrelLock.On
             sounds: "latchLight"
-            position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
+            position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
             Extrusion { width: 0.030; bevel: 0.010; round: 0.03
                 outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }

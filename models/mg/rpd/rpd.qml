@@ -74,7 +74,7 @@ ModelScene {
             id: leftFeedDoor
             startsOpen: true; apartOpen: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
-            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
+            position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
             // hanging open
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"
                 Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
@@ -83,7 +83,7 @@ ModelScene {
             id: rightFeedDoor
             startsOpen: true; apartOpen: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
-            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
+            position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
             // hanging open
             Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"
                 Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
@@ -95,7 +95,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "1.35,-0.10,0.62"; mass: 0.1
-        fittedAt: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
+        fittedAt: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seatRadius: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "blued"; axis: -0.232
             profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
@@ -107,7 +107,7 @@ ModelScene {
     DrawnPart {
         id: stock; material: "nitrided"
         tableAt: "-0.65,-0.05,-0.85"; mass: 1
-        fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seat: 0.25
+        fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
         leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
         covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
@@ -132,7 +132,7 @@ ModelScene {
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
         // once the lid over it has swung aside
-        DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125
+        DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
@@ -152,7 +152,7 @@ ModelScene {
         id: recoil
         fittedTo: stock
         tableAt: "-3.45,-0.09,0.68"; mass: 0.15
-        fittedAt: "2.53,0,-0.13"; seat: 0.2
+        fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Nearer }
         sounds: "screw"
@@ -168,7 +168,7 @@ ModelScene {
         id: charger
         blocked: safety.Safe && stock.On; blockedAt: 0.5
         tableAt: "-1.35,-0.10,1.72"; mass: 0.08
-        fittedAt: "0.42,-0.11,-0.085"; seat: 0.2
+        fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
@@ -177,7 +177,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         DrivenPlate { // its knob folds down out of the way
-            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"
+            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; homeAngles: "20,0,0"; awayAngles: "80,0,0"
             material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
@@ -192,7 +192,7 @@ ModelScene {
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
-        fittedAt: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
+        fittedAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13" }
         freeWhen: stock.Off; fitsWhen: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015
             outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
@@ -205,7 +205,7 @@ ModelScene {
         led: [0,0, 0.14,1]
         fittedTo: slide
         tableAt: "-2.0,-0.07,1.70"; mass: 0.2
-        fittedAt: "0.12,0,0"; seat: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
+        fittedAt: "0.12,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.20" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
         soundIn: "soundIn1"; sounds: "metal"
@@ -223,13 +223,13 @@ ModelScene {
         id: boltLocks
         fittedTo: bolt
         tableAt: "-2.9,-0.09,1.70"; mass: 0.04
-        fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seatRadius: 0.15
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; toAngle: "0,0,9"; width: 0.020
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; awayAngles: "0,0,9"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; toAngle: "0,0,351"; width: 0.020
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; awayAngles: "0,0,351"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
     }
 
@@ -245,7 +245,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
         // keeps the belt from slipping back: each round presses it down
-        DrivenPlate { by: beltDrum.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
+        DrivenPlate { by: beltDrum.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; awayAngles: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
     }
     SlidingPart {
         id: cover; material: "lacquered"
@@ -266,11 +266,11 @@ ModelScene {
         Extrusion { width: 0.080; bevel: 0.005; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
         TangentSight { hinge: 0.24; notch: 0.685; z: 0.246; rise: -0.004; slider: 0.45; width: 0.062 }
         // swings with the slide
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
             outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; travel: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
-            by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
+            by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; awayAngles: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
         PiecePlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
@@ -280,7 +280,7 @@ ModelScene {
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
         id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
-        fittedAt: "0.22,0,-0.22"; seat: 0.25
+        fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Stays } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
@@ -299,7 +299,7 @@ ModelScene {
         PiecePlate { id: beltDrumLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
-            by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
+            by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies

@@ -190,7 +190,7 @@ ModelScene {
         DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; goes: "0,0,0.025"; width: 0.05
             corners: [0.275,-0.02, 0.325,0.095] }
         DrivenPlate { // its claw stands out while a round is in the chamber
-            id: extractorClaw; by: feed.Chambered; at: "0.2,-0.109,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"; material: ""; width: 0.018
+            id: extractorClaw; by: feed.Chambered; at: "0.2,-0.109,0.02"; homeAngles: "0,0,0"; awayAngles: "0,0,3"; material: ""; width: 0.018
             corners: [-0.03,0.005, 0.22,0.035]
             Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1185; material: "red" }
         }

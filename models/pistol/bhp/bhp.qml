@@ -162,7 +162,7 @@ ModelScene {
         NotchedSight { front: 0.395; on: 0.102; tall: 0.046; length: 0.110 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         DrivenPlate { // over the magazine to the sear: so the trigger needs the slide in its place
-            id: searLever; by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; at: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
+            id: searLever; by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; at: "0.3,-0.06,-0.08"; homeAngles: "0,2,0"
             width: 0.02; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09]
         }
         Pin { x: 0.30; z: -0.08; radius: 0.014; length: 0.228 } // on which it turns

@@ -41,7 +41,7 @@ ModelScene {
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
-        tableAt: "0.2,0,-0.5"; mass: 0.45; seat: 0.6
+        tableAt: "0.2,0,-0.5"; mass: 0.45; seatRadius: 0.6
         fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
@@ -132,7 +132,7 @@ ModelScene {
     Magazine { // its floor with spring, follower and rounds: the rest of it is the frame
         id: magazine
         fittedTo: grip
-        tableAt: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
+        tableAt: "-1.5,0,-0.75"; mass: 0.04; seatRadius: 0.2
         fittedAt: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
@@ -180,7 +180,7 @@ ModelScene {
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered
-            position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
+            position: "0.28,0,0.065"; homeAngles: "0,1.5,0"
             // and snaps over it as it comes past
             PiecePlate { id: claw; at: "0.28,0,0.065"; swings: [0,4]; material: "steel"; width: 0.05
                 outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
@@ -189,7 +189,7 @@ ModelScene {
 
     DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
-        tableAt: "0.45,-0.13,1.40"; tableAngles: "90,0,0"; mass: 0.03; seat: 0.22
+        tableAt: "0.45,-0.13,1.40"; tableAngles: "90,0,0"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
@@ -212,7 +212,7 @@ ModelScene {
 
     DrawnPart { // hammer, sear and safety, all on one block
         id: innerBlock
-        tableAt: "1.45,0,1.45"; mass: 0.12; seat: 0.25
+        tableAt: "1.45,0,1.45"; mass: 0.12; seatRadius: 0.25
         fittedAt: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.Closed
         sounds: "latchHeavy"
@@ -266,7 +266,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it leaves the bolt
         id: firingPin
         fittedTo: bolt
-        tableAt: "1.75,0,1.20"; mass: 0.02; seat: 0.2
+        tableAt: "1.75,0,1.20"; mass: 0.02; seatRadius: 0.2
         fittedAt: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
@@ -284,7 +284,7 @@ ModelScene {
     DrawnPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
-        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seat: 0.3
+        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.3
         fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.On
         sounds: "pin"
@@ -295,7 +295,7 @@ ModelScene {
     SpringPart { // in the bolt, in front of the key
         id: recoilSpring
         fittedTo: bolt
-        tableAt: "1.4,0,0.95"; mass: 0.01; seat: 0.25
+        tableAt: "1.4,0,0.95"; mass: 0.01; seatRadius: 0.25
         fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHome: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
@@ -308,7 +308,7 @@ ModelScene {
         ammoBox: box
         fitsWhen: grip.On && bolt.back > 0.9
         tableAt: "-2.35,0,0.6"; mass: 0.08
-        fittedAt: "0.38,0,0.16"; seat: 0.36
+        fittedAt: "0.38,0,0.16"; seatRadius: 0.36
         Stretch { to: "0.38,0,0.40"; letGo: Stretch.Stays }
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }

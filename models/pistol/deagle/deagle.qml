@@ -125,7 +125,7 @@ ModelScene {
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
-        tableAt: "-0.5,0,1.2"; mass: 0.6; seat: 0.25
+        tableAt: "-0.5,0,1.2"; mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Nearer }
@@ -183,14 +183,14 @@ ModelScene {
             outline: [0.74,0.158, 0.74,0.180, 0.805,0.227, 0.902,0.227, 0.902,0.158] }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
-            id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
+            id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; homeAngles: "0,0,0"; awayAngles: "28,0,0"
             from: 0.0; to: 0.44; radius: 0.085
             Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
             Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             // a spring behind it throws each case out: the round in the chamber holds it in
             DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; goes: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
             // its claw gives way to each rim
-            PiecePlate { id: extractor; at: "0.24,-0.09,0"; toAngle: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
+            PiecePlate { id: extractor; at: "0.24,-0.09,0"; awayAngles: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
         }
         FiringPin {
             id: firingPin; when: !slide.Off; at: "0.6,0,0"; goes: "-0.015,0,0"

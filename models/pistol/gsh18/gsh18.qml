@@ -99,14 +99,14 @@ ModelScene {
         }
         Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
         DrivenPlate { // turns the barrel as the slide draws that back, and stops it there
-            id: barrelLock; by: slide.back; led: [0,0, 0.16,1]; at: "-0.2,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
+            id: barrelLock; by: slide.back; led: [0,0, 0.16,1]; at: "-0.2,0,-0.13"; homeAngles: "0,0,0"; awayAngles: "14,0,0"
             width: 0.17; bevel: 0.008; corners: [-0.26,-0.21, -0.14,-0.115]
         }
     }
 
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
-        tableAt: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
+        tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }

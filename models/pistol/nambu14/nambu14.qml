@@ -104,7 +104,7 @@ ModelScene {
 
     DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
-        tableAt: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
+        tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
         latches: [magazineCatch]
@@ -121,7 +121,7 @@ ModelScene {
     RecoilingBarrel { // with the tube in which the bolt runs
         id: barrel; material: "rustblue"
         recoils: 0.055
-        tableAt: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
+        tableAt: "-0.5,0,1.18"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
@@ -166,7 +166,7 @@ ModelScene {
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered
-            position: "0.22,0,0.088"; fromAngle: "0,4,0"
+            position: "0.22,0,0.088"; homeAngles: "0,4,0"
             // and snaps over it as it comes past
             PiecePlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] }
         }
@@ -175,7 +175,7 @@ ModelScene {
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
         fittedTo: barrel
-        tableAt: "0.50,0,1.50"; mass: 0.02; seat: 0.2
+        tableAt: "0.50,0,1.50"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Off }
@@ -194,7 +194,7 @@ ModelScene {
     SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
         id: leftRecoilSpring
         fittedTo: barrel
-        tableAt: "1.12,0,1.50"; mass: 0.01; seat: 0.2
+        tableAt: "1.12,0,1.50"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -203,7 +203,7 @@ ModelScene {
     SpringPart {
         id: rightRecoilSpring
         fittedTo: barrel
-        tableAt: "1.86,0,1.50"; mass: 0.01; seat: 0.2
+        tableAt: "1.86,0,1.50"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: striker
         fittedTo: bolt
-        tableAt: "1.55,0,0.75"; mass: 0.02; seat: 0.2
+        tableAt: "1.55,0,0.75"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
@@ -235,7 +235,7 @@ ModelScene {
     SpringPart { // guides the striker's spring
         id: strikerGuide
         fittedTo: bolt
-        tableAt: "1.55,0,0.50"; mass: 0.01; seat: 0.2
+        tableAt: "1.55,0,0.50"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart { // the knob behind the bolt
         id: slideCap; material: "lacquered"
         fittedTo: bolt
-        tableAt: "2.10,0,1.18"; mass: 0.03; seat: 0.22
+        tableAt: "2.10,0,1.18"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"

@@ -112,7 +112,7 @@ ModelScene {
 
     SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
         id: cover
-        tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seat: 0.25
+        tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seatRadius: 0.25
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
@@ -132,7 +132,7 @@ ModelScene {
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
-        tableAt: "-1.1,0,1.32"; mass: 0.35; seat: 0.25
+        tableAt: "-1.1,0,1.32"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
@@ -165,9 +165,9 @@ ModelScene {
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear
-            position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
+            position: "0.20,0.11,-0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,2"
             DrivenPlate { // the striker's shoulder, too, pushes it aside on its way back
-                id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; toAngle: "0,0,2"
+                id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; awayAngles: "0,0,2"
                 material: "rustblue"; width: 0.014; round: 0.005
                 outline: [0.08,-0.034, 0.08,0.008, 0.185,0.008, 0.205,0.002, 0.44,0.002, 0.44,-0.022, 0.205,-0.028, 0.185,-0.034]
             }
@@ -177,7 +177,7 @@ ModelScene {
             material: "rustblue"; from: 0.10; to: 0.124; radius: 0.010
         }
         DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
-            id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
+            id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; homeAngles: "0,0,0"; awayAngles: "0,0,3"
             width: 0.012; corners: [0.32,-0.035, 0.47,-0.005]
         }
         Node { id: axle; position: "1.02,0,0.015" }
@@ -242,7 +242,7 @@ ModelScene {
     DrawnPart { // the toggle's axle
         id: crankAxis
         fittedTo: upper
-        tableAt: "1.55,0,0.95"; tableAngles: "90,0,0"; mass: 0.01; seat: 0.25
+        tableAt: "1.55,0,0.95"; tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
         fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
@@ -253,7 +253,7 @@ ModelScene {
     DrawnPart { // runs in the breechblock
         id: striker
         fittedTo: crank
-        tableAt: "1.55,0,0.60"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.60"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
@@ -273,7 +273,7 @@ ModelScene {
     SpringPart {
         id: strikerSpring
         fittedTo: crank
-        tableAt: "1.55,0,0.40"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.40"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
@@ -282,7 +282,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
         fittedTo: crank
-        tableAt: "1.55,0,0.20"; mass: 0.01; seat: 0.22
+        tableAt: "1.55,0,0.20"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; letGo: Stretch.Stays }

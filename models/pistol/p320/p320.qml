@@ -64,7 +64,7 @@ ModelScene {
     SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
-        tableAt: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
+        tableAt: "-1.55,0,-0.25"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer
             returns: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
@@ -218,7 +218,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.9,0,-0.45"; seat: 0.3
+        tableAt: "1.9,0,-0.45"; seatRadius: 0.3
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between

@@ -158,7 +158,7 @@ ModelScene {
 
     SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
         id: receiver
-        tableAt: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
+        tableAt: "-0.3,0,1.26"; mass: 0.5; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Off }
@@ -218,7 +218,7 @@ ModelScene {
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
-        tableAt: "2.3,0,0.75"; mass: 0.03; seat: 0.2
+        tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }

@@ -152,7 +152,7 @@ ModelScene {
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.On }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        fittedAt: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
+        fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
@@ -173,7 +173,7 @@ ModelScene {
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
         tableAt: "-0.6,0,-0.85"; mass: 0.04
-        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.40,0,-0.20"; letGo: Stretch.Home; seat: 0.15
+        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.40,0,-0.20"; letGo: Stretch.Home; seatRadius: 0.15
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
@@ -182,7 +182,7 @@ ModelScene {
         Toggle {
             id: recoilLock
             locked: barrel.Leaving
-            position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
+            position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"
@@ -206,8 +206,8 @@ ModelScene {
     Schwarzlose1908Feed {
         id: feed
         bolt: barrel
-        feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06"; then: "0,0,0" } // up out of the lips, and over the ramp to the breech
-        chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
+        feedWay: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06"; then: "0,0,0" } // up out of the lips, and over the ramp to the breech
+        chamberWay: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.5,-0.07,0.9" }

@@ -25,10 +25,10 @@ public:
         }
         if (m_state == AtLips && carrier->state() == Carrier::Closed) toChamber();
         if (m_state == Chambered) {
-            setWorldPosition(chamberPath->worldPosition());
+            setWorldPosition(chamberWay->worldPosition());
             setLocalAngles({});
         }
-        if (extractor) extractor->turnTo(extractor->fromAngle, inPass(600));
+        if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
         stack->isTopTaken = m_state == AtLips && magazine->state() == 0;
     }
     void fire() override
@@ -48,7 +48,7 @@ private:
     {
         share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
         const bool isOnRamp = share > 0.5f;
-        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedPath->childNodes()[0] : feedPath);
+        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->childNodes()[0] : feedWay);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech

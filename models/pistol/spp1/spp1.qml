@@ -100,7 +100,7 @@ ModelScene {
     SlidingPart {
         id: barrel
         tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
-        fittedAt: "-0.95,0,-0.225"; seat: 0.35
+        fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: triggerGuard.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
@@ -137,7 +137,7 @@ ModelScene {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passes: clip.Off && opened; inLine: barrel.On
-            breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13; muzzleSpeed: 250
+            breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
         }
     }
 
@@ -145,7 +145,7 @@ ModelScene {
         id: clip; material: "brass"
         fittedTo: barrel
         tableAt: "-0.3,-0.05,1.1"; mass: 0.1
-        fittedAt: "0.0,0,0"; seat: 0.2; givesWay: 0.09
+        fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
         leavesWhen: opened; fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
@@ -194,11 +194,11 @@ ModelScene {
         }
     }
     // the hammer's spring leans on it
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; tableAt: "1.1,-0.03,0.95"; seat: 0.12; fitsWhen: hammer.On }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; tableAt: "1.1,-0.03,0.95"; seatRadius: 0.12; fitsWhen: hammer.On }
     DrawnPart {
         id: cover
         tableAt: "1.95,-0.05,0.5"; mass: 0.06
-        fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seat: 0.2
+        fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seatRadius: 0.2
         fitsWhen: hammer.On; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
@@ -218,14 +218,14 @@ ModelScene {
     ScrewedPart { // holds both panels
         id: gripScrew
         tableAt: "2.5,-0.03,-0.45"; mass: 0.01
-        fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
+        fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seatRadius: 0.12
         fitsWhen: leftGrip.On && rightGrip.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
         id: panel
         property real side: 1
-        mass: 0.04; seat: 0.2
+        mass: 0.04; seatRadius: 0.2
         fittedAt: Qt.vector3d(0.2, 0.07 * side, -0.70)
         Stretch { to: Qt.vector3d(0.2, 0.30 * panel.side, -0.70); byItself: true }
         leavesWhen: gripScrew.Off
@@ -251,7 +251,7 @@ ModelScene {
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: triggerGuard
         tableAt: "0.4,-0.03,0.5"; mass: 0.06
-        fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seat: 0.2
+        fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seatRadius: 0.2
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {

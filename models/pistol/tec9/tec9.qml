@@ -40,7 +40,7 @@ ModelScene {
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower; material: "polymer"
         PinBore { of: pin }
-        tableAt: "0.75,0,-0.68"; mass: 0.4; seat: 0.4
+        tableAt: "0.75,0,-0.68"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
@@ -130,7 +130,7 @@ ModelScene {
     }
 
     // in front: it joins lower and tube
-    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On }
+    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seatRadius: 0.18; fitsWhen: lower.On }
 
     BoltCarrier {
         id: bolt; material: "steel"
@@ -154,7 +154,7 @@ ModelScene {
         id: charger
         fittedTo: bolt
         tableAt: "-1.75,0,0.10"; mass: 0.05
-        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seat: 0.4
+        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seatRadius: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.Back
         sounds: "pin"
@@ -176,7 +176,7 @@ ModelScene {
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
-        tableAt: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
+        tableAt: "-0.9,0,0.15"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
@@ -186,7 +186,7 @@ ModelScene {
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; extra: true
-        tableAt: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
+        tableAt: "-0.55,0,0.15"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
         soundHome: "soundConnect"
@@ -233,7 +233,7 @@ ModelScene {
 
     DrawnPart { // screwed in behind the springs
         id: cap
-        tableAt: "2.04,0,0.62"; mass: 0.03; seat: 0.25
+        tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
         fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
         sounds: "screw"

@@ -138,7 +138,7 @@ ModelScene {
 
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
-        tableAt: "2.0,0,0.9"; tableAngles: "0,105,0"; looseAngles: "0,0,0"; mass: 0.01; seat: 0.18
+        tableAt: "2.0,0,0.9"; tableAngles: "0,105,0"; looseAngles: "0,0,0"; mass: 0.01; seatRadius: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
@@ -148,13 +148,13 @@ ModelScene {
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
-            position: "0.923,0,-0.857"; fromAngle: "0,75,0"; toAngle: "178,75,0"
+            position: "0.923,0,-0.857"; homeAngles: "0,75,0"; awayAngles: "178,75,0"
             Block { material: "engraved"; position: "0.923,0,-0.857"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
     DrawnPart {
         id: grip; material: "wood"
-        tableAt: "-0.6,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seat: 0.25
+        tableAt: "-0.6,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seatRadius: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
@@ -184,7 +184,7 @@ ModelScene {
     SlidingPart {
         id: plate
         tableAt: "-2.1,-0.11,0.9"; mass: 0.05
-        fittedAt: "0.65,-0.085,0.05"; seat: 0.25
+        fittedAt: "0.65,-0.085,0.05"; seatRadius: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: unscrewed && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
@@ -202,7 +202,7 @@ ModelScene {
     SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; tableAt: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
-        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02; seat: 0.15
+        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02; seatRadius: 0.15
         fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.On || crane.Open // or the crane would slide on through it

@@ -112,7 +112,7 @@ ModelScene {
 
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
-        position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; apartOpen: true
+        position: "0.50,-0.175,-0.195"; homeAngles: "0,0,0"; awayAngles: "100,0,0"; apartOpen: true
         locked: rod.touchedDown || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002
             top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
@@ -146,7 +146,7 @@ ModelScene {
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
-        tableAt: "1.55,0,0.95"; mass: 0.03; seat: 0.2
+        tableAt: "1.55,0,0.95"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
@@ -196,7 +196,7 @@ ModelScene {
             count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
             passes: gate.Open && cylinder.On && !cylinder.touchedDown; gate: 72; rod: rodTip
             inLine: cylinder.On
-            spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seat: 0.11
+            spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
             muzzleSpeed: 300
         }

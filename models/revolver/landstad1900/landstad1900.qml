@@ -136,7 +136,7 @@ ModelScene {
     Magazine { // the left half of the grip
         id: magazine
         tableAt: "1.75,0,0.35"; mass: 0.15
-        fittedAt: "0.80,0.02,-0.36"; seat: 0.22
+        fittedAt: "0.80,0.02,-0.36"; seatRadius: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
         sounds: "steelMagazine"; soundFallDown: "fallWood"
@@ -164,7 +164,7 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        material: "rustblue"; mass: 0.01; seat: 0.12; tableAngles: "0,0,0"; sounds: "latchLight"
+        material: "rustblue"; mass: 0.01; seatRadius: 0.12; tableAngles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -199,7 +199,7 @@ ModelScene {
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
         id: plate; material: "rustblue"
         tableAt: "1.85,-0.08,1.1"; mass: 0.05
-        fittedAt: "0.565,0.085,-0.20"; seat: 0.2
+        fittedAt: "0.565,0.085,-0.20"; seatRadius: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest; soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
@@ -211,7 +211,7 @@ ModelScene {
     DrawnPart { // behind the slide, in the frame's rear
         id: recoilBack
         tableAt: "-0.6,0,1.1"; mass: 0.02
-        fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
+        fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seatRadius: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.touchedDown || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
@@ -258,7 +258,7 @@ ModelScene {
     DrawnPart { // in the tube below the barrel
         id: recoilFront
         tableAt: "-1.75,0,1.1"; mass: 0.02
-        fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seat: 0.18
+        fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seatRadius: 0.18
         freeWhen: tube.Off
         pushedHome: tube.touchedDown
         soundOut: "springOut"; soundIn: "springIn"
@@ -269,7 +269,7 @@ ModelScene {
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube
         tableAt: "-1.75,0,0.75"; mass: 0.05
-        fittedAt: "-0.34,0,-0.135"; seat: 0.2
+        fittedAt: "-0.34,0,-0.135"; seatRadius: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && !recoilFront.Between
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
@@ -297,7 +297,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "steel"
         drag: "0,0,0.22"; toNext: true
-        tableAt: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
+        tableAt: "-1.2,0,-0.75"; mass: 0.15; seatRadius: 0.2
         fittedAt: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
@@ -325,8 +325,8 @@ ModelScene {
         id: feed; face: "0.385,0,0"
         bolt: slide
         takesRounds: feed.hasRoom && cylinder.On
-        feedPath: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
-        chamberPath: Way { from: "0.385,0,0"; to: "0.84,0,0" }
+        feedWay: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
+        chamberWay: Way { from: "0.385,0,0"; to: "0.84,0,0" }
         startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }

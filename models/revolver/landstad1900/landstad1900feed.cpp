@@ -3,7 +3,7 @@
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
-class Landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
+class Landstad1900Feed : public MagazineFeed { // its chamberWay: out of the upper chamber; its feedWay ends in the lower one
     Q_OBJECT
     SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
@@ -25,7 +25,7 @@ public:
     {
         const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
         if (ChamberRound *round = at(Upper); m_state == Empty && leaves && round) {
-            lead(Chambered, chamberPath);
+            lead(Chambered, chamberWay);
             cartridge->show(isFired = round->isFired);
             round->lay();
             round->vanish(); // it is carried

@@ -53,7 +53,7 @@ ColtRevolver {
                     0.645,-0.620, 0.680,-0.720, 0.719,-0.840, 0.740,-0.960, 0.740,-1.040, 0.743,-1.080, 0.760,-1.110, 0.812,-1.126])
         }
     }
-    SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seat: 0.2
+    SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
     Panel { id: leftGrip; tableAt: "0.1,0,-1.0"; tableAngles: "0,90,0" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
@@ -70,7 +70,7 @@ ColtRevolver {
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it
         id: craneLock
-        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.01; seat: 0.15
+        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.01; seatRadius: 0.15
         fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open

@@ -57,7 +57,7 @@ ModelScene {
         Pin { x: 0.36; z: -0.386; bevel: 0.006; radius: 0.018; length: 0.168 }
         Pin { x: 0.70; z: -0.395; radius: 0.022; length: 0.166 }
         DrivenPlate { // the gate's spring, which its root presses out as it goes over
-            by: gate.open; led: [0,0, 0.5,1, 1,0]; at: "0.49,-0.082,-0.4"; fromAngle: "10,0,0"; toAngle: "7,0,0"
+            by: gate.open; led: [0,0, 0.5,1, 1,0]; at: "0.49,-0.082,-0.4"; homeAngles: "10,0,0"; awayAngles: "7,0,0"
             material: ""; width: 0.022; bevel: 0.008; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
             ScrewHead { x: 0.485; z: -0.385; wall: -0.092; r: 0.020; shank: 0.02 }
         }
@@ -114,7 +114,7 @@ ModelScene {
 
     FoldingPart { // the collar round the barrel that carries the rod: it swings out to stand before the gate's chamber
         id: tube
-        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; apartOpen: true
+        position: "-0.25,0,0"; homeAngles: "0,0,0"; awayAngles: "303,0,0"; apartOpen: true
         locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
         Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
@@ -150,7 +150,7 @@ ModelScene {
     Condition { id: cylinderHeld; when: rod.Through || rounds.Moving }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
-        position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; apartOpen: true; snapsAt: 0.5
+        position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true; snapsAt: 0.5
         locked: rod.touchedDown || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]
@@ -195,7 +195,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.13"
-            count: 7; radius: 0.13; travel: 0.42; seat: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
+            count: 7; radius: 0.13; travel: 0.42; seatRadius: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
             passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.touchedDown; gate: 67; rod: rodTip
             inLine: cylinder.On
             spares: 7; renewsFrom: 8; sparesAt: "1.75,-0.08,-0.4"; sparesStep: "0,0,-0.13"

@@ -104,7 +104,7 @@ ColtRevolver {
                 -0.12,0.045, -0.12,0] }
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0861, -0.385) }
     }
-    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seat: 0.2
+    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; tableAt: "0.05,0,-1.05"; tableAngles: "0,90,0" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.2"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }

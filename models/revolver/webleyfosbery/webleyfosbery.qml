@@ -68,7 +68,7 @@ ModelScene {
     component SidePlate: SlidingPart {
         id: plate
         property real side: 1
-        covers: true; mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
+        covers: true; mass: 0.05; seatRadius: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         fittedAt: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: !slide.Between
@@ -109,7 +109,7 @@ ModelScene {
                 0.670,-0.430]
         }
     }
-    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seat: 0.2
+    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; tableAt: "-2.2,0,1.0" }
     Panel { id: rightGrip; side: -1; tableAt: "-0.25,0,-0.95"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }

@@ -50,11 +50,11 @@ ModelScene {
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Piece { // its eye turns over the rod
             id: ramrodEye
-            position: "-3.04,-0.05,0.0"; toAngle: "70,0,0"
+            position: "-3.04,-0.05,0.0"; awayAngles: "70,0,0"
             Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
         DrivenPlate { // swings in behind a case as the bolt comes back
-            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; toAngle: "0,0,8"
+            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; awayAngles: "0,0,8"
             width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
@@ -185,7 +185,7 @@ ModelScene {
     SlidingPart {
         id: stock
         tableAt: "2.3,0,-1.6"; mass: 1.3
-        fittedAt: "-2.4,0,-0.10"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
+        fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: triggerGuard.Off && ramrod.Off
@@ -206,7 +206,7 @@ ModelScene {
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
-        PiecePlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
+        PiecePlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; awayAngles: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
     }
 
     // --- gas ---
@@ -297,7 +297,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
-            position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
+            position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -380,7 +380,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
-            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; toAngle: "0,0,10"
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; awayAngles: "0,0,10"
             material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
@@ -388,7 +388,7 @@ ModelScene {
             apartOpen: true; folds: !bolt.Off || bolt.touchedDown
             opens: bolt.Off && striker.touchedDown
             locked: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
+            position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }

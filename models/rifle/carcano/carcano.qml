@@ -92,7 +92,7 @@ ModelScene {
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
         tableAt: "-0.9,0,1.3"; mass: 0.1
-        fittedAt: "0.68,0,-0.15"; seat: 0.2
+        fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.touchedDown
         leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
@@ -159,7 +159,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; awayAngles: "90,0,0"
             DrawnHammer {
                 id: cocker
                 locked: !cap.On || (!bolt.Off && !bolt.Closed)
@@ -216,7 +216,7 @@ ModelScene {
             id: wing
             handsTo: safety; handsWhen: bolt.Off
             locked: !bolt.Off && bolt.lift > 0.1
-            position: "1.0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
+            position: "1.0,0,0"; awayAngles: "-88,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }

@@ -8,7 +8,7 @@ ModelScene {
     cartridge: "7.92x57"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.12,0"; fromAngle: "336,0,0"; toAngle: "45,0,180"
+        position: "0,0.12,0"; homeAngles: "336,0,0"; awayAngles: "45,0,180"
         Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
         TwinRing { from: -1.59; to: -1.42; low: [-0.13, 0.058]; high: [0, 0.060]; web: 0.046 }
@@ -122,7 +122,7 @@ ModelScene {
         Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
         Driven { // lying on the table, the gun spreads only the leg that is up
             id: spread; material: "anodised"
-            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"
+            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); homeAngles: "0,0,10"; awayAngles: "0,0,338"
             Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02
                 outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
             // pressed rib
@@ -159,7 +159,7 @@ ModelScene {
     MuzzleDevice {
         id: muzzleBrake; material: "anodised"
         tableAt: "-2.6,0,0.75"; mass: 0.15
-        fittedAt: "-2.50,0,0"; seat: 0.2
+        fittedAt: "-2.50,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         latches: [muzzleLock]
@@ -173,7 +173,7 @@ ModelScene {
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
         tableAt: "-2.2,0,0.45"; mass: 0.15
-        fittedAt: "-2.36,0,-0.115"; seat: 0.2
+        fittedAt: "-2.36,0,-0.115"; seatRadius: 0.2
         Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
@@ -197,7 +197,7 @@ ModelScene {
         id: stock
         locked: stock.On && !stock.touchedDown // only its button frees it
         tableAt: "1.35,0,-1.30"; mass: 0.7
-        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
+        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
@@ -211,7 +211,7 @@ ModelScene {
     SlidingPart { // pressed in and turned
         id: buffer
         tableAt: "0.3,0,-1.30"; mass: 0.3
-        fittedAt: "1.36,0,-0.06"; seat: 0.25
+        fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.On
@@ -226,7 +226,7 @@ ModelScene {
     DrawnPart {
         id: recoil
         tableAt: "0.20,0,1.35"; mass: 0.08
-        fittedAt: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
+        fittedAt: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seatRadius: 0.2
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
@@ -245,7 +245,7 @@ ModelScene {
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        fittedAt: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
+        fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
         // piston
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }
@@ -258,7 +258,7 @@ ModelScene {
         id: handle
         fittedTo: slide
         tableAt: "-1.7,-0.12,0.72"; tableAngles: "0,0,90"; mass: 0.05
-        fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
+        fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.On
         soundIn: "soundIn1"; soundOut: "soundOut1"
@@ -272,7 +272,7 @@ ModelScene {
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
         fittedTo: slide
         tableAt: "-1.0,0,0.72"; mass: 0.25
-        fittedAt: "0.02,0,0"; seat: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
+        fittedAt: "0.02,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
@@ -286,7 +286,7 @@ ModelScene {
         id: strikerLock
         fittedTo: bolt
         tableAt: "-1.6,0,1.35"; mass: 0.02
-        fittedAt: "0.45,0,0"; seat: 0.15
+        fittedAt: "0.45,0,0"; seatRadius: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
@@ -298,7 +298,7 @@ ModelScene {
         id: strikerPusher
         fittedTo: bolt
         tableAt: "-1.15,0,1.35"; mass: 0.03
-        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seat: 0.15
+        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seatRadius: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -308,7 +308,7 @@ ModelScene {
         id: striker
         fittedTo: slide
         tableAt: "-2.0,-0.12,1.35"; mass: 0.03
-        fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seat: 0.15; letGo: Stretch.Home
+        fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seatRadius: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
@@ -317,7 +317,7 @@ ModelScene {
         id: scope
         extra: true
         tableAt: "1.9,0,1.15"; mass: 0.5
-        fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seat: 0.25
+        fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seatRadius: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
@@ -339,8 +339,8 @@ ModelScene {
     }
     MagazineFeed {
         id: feed; face: "-0.08,0,0"
-        feedPath: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "0,0,0"; to: "0.42,0,0" }
+        feedWay: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberWay: Way { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,0,7"; muzzleSpeed: 750
     }
     AmmoBox { position: "-1.4,-0.07,-1.35" }

@@ -66,7 +66,7 @@ ModelScene {
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             onlyForFiring: true; material: "lacquered"
-            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"; sounds: "latchLight"
+            position: "-0.62,0,0.11"; homeAngles: "20,0,0"; awayAngles: "168,0,0"; sounds: "latchLight"
             // a band round the receiver's ring,
             Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] }
             // its arm, forged on, which bends into the rod
@@ -183,7 +183,7 @@ ModelScene {
             locked: !lower.On; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven { // a boss on its axle, an arm, and a thumb piece that stands off
-                by: takedownLever.pressed; position: "0.69,0.116,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
+                by: takedownLever.pressed; position: "0.69,0.116,-0.02"; homeAngles: "0,30,0"; awayAngles: "0,5,0"
                 Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
                 Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]
                     top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }

@@ -71,11 +71,11 @@ ModelScene {
             HandleNotch {
                 id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
-                position: "-1.90,0,0.10"; toAngle: "45,0,0"
+                position: "-1.90,0,0.10"; awayAngles: "45,0,0"
                 Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; a hand that draws it swings it out
                     by: cockingHandle.touchedDown || notch.touchedDown || notch.Notched
-                    position: "-1.90,0.085,0.10"; fromAngle: "0,0,359"; toAngle: "0,0,280"
+                    position: "-1.90,0.085,0.10"; homeAngles: "0,0,359"; awayAngles: "0,0,280"
                     Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1
                         top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
                 }

@@ -90,7 +90,7 @@ ModelScene {
         Release { // the button behind the handle's rod
             id: chargerLock
             frees: charger; handsWhen: charger.back > 0.8 && charger.On; staysIn: charger.Leaving; waits: charger.back > 0.95
-            position: "1.06,-0.09,-0.075"; toAngle: "0,0,-12"
+            position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
             Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
@@ -160,7 +160,7 @@ ModelScene {
             id: core
             by: charger.back; led: [0,0, 0.088,1]
             position: "0.90,0,0"; slidesTo: "0.85,0,0"
-            DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; toAngle: "65,0,0" }
+            DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; awayAngles: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
                 locked: firingPin.Off
@@ -244,7 +244,7 @@ ModelScene {
     StripperClip {
         id: clip; material: "birch"
         tableAt: "-2.2,0,1.8"; mass: 0.1
-        fittedAt: "0.715,0,0.12"; seat: 0.36
+        fittedAt: "0.715,0,0.12"; seatRadius: 0.36
         Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
         fitsWhen: charger.back > 0.935
         pitch: 0.064; capacity: 6

@@ -234,7 +234,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         tableAt: "0.3,-0.1,0.85"; mass: 0.1
-        fittedAt: "-0.03,0,0"; seat: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
+        fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }

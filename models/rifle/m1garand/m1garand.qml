@@ -28,10 +28,10 @@ ModelScene {
 
         Release { // lets the clip go while the action is open
             id: clipLatch
-            position: "-0.20,0.09,-0.04"; toAngle: "12,0,0"
+            position: "-0.20,0.09,-0.04"; awayAngles: "12,0,0"
             soundPressed: "latchLight"
             DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
-                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; toAngle: "10,0,0"
+                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; awayAngles: "10,0,0"
                 material: ""; width: 0.014; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06]
             }
         }
@@ -40,7 +40,7 @@ ModelScene {
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
         tableAt: "-0.8,0,0.65"; mass: 0.25
-        fittedAt: "-0.07,0,-0.10"; seat: 0.2
+        fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; locked: clip.On || rounds.count < 8
         fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
@@ -75,7 +75,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "1.7,0,-1.3"; mass: 1.2
-        fittedAt: "-2.0,0,-0.05"; seat: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
+        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"

@@ -193,7 +193,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         Driven { // it tips to whichever side lies lower
-            by: receiver.flipped && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; toAngle: "80,0,0"
+            by: receiver.flipped && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; awayAngles: "80,0,0"
             Node {
                 position: "0,0,0.22"; angles: "-40,0,0"
                 Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
@@ -230,7 +230,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         DrivenPlate { // keeps the turned-out bolt from turning back before it has closed
-            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; toAngle: "0,0,-9"
+            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; awayAngles: "0,0,-9"
             width: 0.012; corners: [0.30,0.015, 0.43,0.045]
         }
         DrivenPlate { // the accelerator: as the barrel stops, it throws the carrier on

@@ -138,7 +138,7 @@ ModelScene {
             outline: [-2.20,-0.028, -2.20,0.028, -3.9,0.022, -4.13,0.004, -4.13,-0.004, -3.9,-0.022] }
         Block { material: "steel"; width: 0.055; middle: -0.12; bevel: 0.003; corners: [-4.0,-0.006, -2.20,0.006] }
         PieceRod {
-            id: ring; at: "-1.74,0,0"; toAngle: "12,0,0"
+            id: ring; at: "-1.74,0,0"; awayAngles: "12,0,0"
             profile: [-1.77,0.05, -1.77,0.062, -1.73,0.062, -1.73,0.05]
             Block { width: 0.02; middle: -0.06; bevel: 0.003; corners: [-1.77,-0.02, -1.72,0.02] }
         }
@@ -159,7 +159,7 @@ ModelScene {
             outline: [2.09,-0.401, 2.09,-0.366, 2.13,-0.361, 2.13,-0.396] }
         Driven { // a lever presses the follower against the lowest round
             follows: underRounds; by: magazineFloor.On
-            position: "1.68,0,-0.235"; fromAngle: "0,40,0"; angles: "0,90,0"
+            position: "1.68,0,-0.235"; homeAngles: "0,40,0"; angles: "0,90,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.010; path: [1.67,-0.235, 1.91,-0.235] }
             Strip { material: "spring"; width: 0.024; thickness: 0.005; round: 0.05; path: [1.69,-0.2425, 1.89,-0.2425] }
             DrivenStrip {

@@ -215,7 +215,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
         tableAt: "-2.2,0,-0.9"; mass: 0.1
-        fittedAt: "1.48,0,-0.35"; seat: 0.1
+        fittedAt: "1.48,0,-0.35"; seatRadius: 0.1
         Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
         Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.01 } // on its spring, at once: from there one draws it
         Stretch { to: "2.07,0,-0.35"; drag: "0.15,0,0"; letGo: Stretch.Stays }

@@ -163,7 +163,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
-        PiecePlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
+        PiecePlate { id: extractor; at: "-0.4,-0.045,0"; homeAngles: "30,0,0"; awayAngles: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
     component GuardHalf: SlidingPart {
@@ -204,7 +204,7 @@ ModelScene {
         id: pusher
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         tableAt: "-1.5,0,0.75"; mass: 0.06
-        fittedAt: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
+        fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On

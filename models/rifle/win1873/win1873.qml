@@ -112,7 +112,7 @@ ModelScene {
         }
         Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
-        fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seat: 0.25
+        fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; drag: "0,0,-0.75"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
@@ -156,7 +156,7 @@ ModelScene {
     }
     component ToggleLink: SlidingPart {
         property real side: 1
-        fittedAt: "0.93,0,0.04"; mass: 0.04; seat: 0.14
+        fittedAt: "0.93,0,0.04"; mass: 0.04; seatRadius: 0.14
         Pin { material: "steel"; x: 0.93; z: 0.04
             profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
         Block { visible: false; width: 0.036; middle: 0.038 * side; corners: [0.53,0.005, 0.965,0.099] } // what lies on the table
@@ -209,14 +209,14 @@ ModelScene {
         id: firingPinRetractor
         fittedTo: slide
         tableAt: "-1.4,-0.10,1.15"; mass: 0.01
-        fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
+        fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seatRadius: 0.13
         leavesWhen: boltPin.Off && sidesOff; fitsWhen: striker.On && boltPin.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
     }
     component CrossPin: SlidingPart {
-        mass: 0.01; seat: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
@@ -247,7 +247,7 @@ ModelScene {
     }
 
     component Screw: SlidingPart {
-        mass: 0.01; seat: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     component CrossScrew: Screw {
@@ -267,7 +267,7 @@ ModelScene {
     }
     component SidePlate: SlidingPart {
         property real side: 1
-        mass: 0.08; fittedAt: "0.70,0,0"; seat: 0.2
+        mass: 0.08; fittedAt: "0.70,0,0"; seatRadius: 0.2
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Wall { only: side < 0 ? "right" : "left"; proud: 0.0012
             outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010,
@@ -282,7 +282,7 @@ ModelScene {
         Driven { // the loading gate yields inward to a round
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
-            position: "0.505,-0.066,0"; toAngle: "0,0,11"
+            position: "0.505,-0.066,0"; awayAngles: "0,0,11"
             Extrusion { width: 0.018; middle: -0.066; bevel: 0.002; outline: root.oblong(0.495, 0.749, -0.012, 0.040) }
             Pressed { y: -0.075; line: [0.640,-0.012, 0.695,-0.012]; width: 0.052; out: -0.008; soft: 0.020 } // hollowed for the thumb
             Extrusion { width: 0.004; middle: -0.058; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
@@ -300,7 +300,7 @@ ModelScene {
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
         tableAt: "1.75,-0.05,1.15"; mass: 0.15
-        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seat: 0.16; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
@@ -315,7 +315,7 @@ ModelScene {
     DrawnPart {
         id: carrierLever
         tableAt: "2.4,-0.05,1.15"; mass: 0.05
-        fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seat: 0.16
+        fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seatRadius: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
@@ -341,7 +341,7 @@ ModelScene {
     DrawnPart { // lower tang with the lock
         id: grip
         tableAt: "2.15,-0.05,-1.35"; mass: 0.35
-        fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seat: 0.2
+        fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seatRadius: 0.2
         leavesWhen: stock.Off && rightTangScrew.Off && leftTangScrew.Off && lever.Off && carrierLever.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
@@ -404,7 +404,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "-1.9,-0.05,-0.75"; mass: 0.8
-        fittedAt: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seat: 0.25
+        fittedAt: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {

@@ -79,7 +79,7 @@ ModelScene {
     }
 
     DrivenPlate { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01
+        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; material: ""; width: 0.01
         corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
@@ -95,7 +95,7 @@ ModelScene {
         Driven { // turned a little, it leaves its notch
             id: butt
             by: stock.touchedDown || (stock.out > 0.01 && stock.out < 0.99)
-            position: "2.6,0,0.06"; fromAngle: "0,0,0"; toAngle: "-12,0,0"
+            position: "2.6,0,0.06"; homeAngles: "0,0,0"; awayAngles: "-12,0,0"
             Loft {
                 material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
                 top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
@@ -120,7 +120,7 @@ ModelScene {
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
-        fittedAt: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
+        fittedAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
             fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -161,7 +161,7 @@ ModelScene {
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
-        PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
+        PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     DrawnPart { // the pin on which the bolt turns
         id: boltPin
@@ -197,7 +197,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         tableAt: "0.6,0,1.05"; mass: 1.0
         looseAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
-        fittedAt: "-0.9,0,0.10"; seat: 0.25
+        fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
         soundHome: "rodHome"
@@ -257,7 +257,7 @@ ModelScene {
     component Valve: SlidingPart { // closes the cylinder at its front
         id: valve
         property real side: 1
-        fittedTo: barrel; mass: 0.02; seat: 0.12
+        fittedTo: barrel; mass: 0.02; seatRadius: 0.12
         fittedAt: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
@@ -284,7 +284,7 @@ ModelScene {
     component Piston: GasPiston {
         id: piston
         property real side: 1
-        fittedTo: barrel; mass: 0.03; seat: 0.12
+        fittedTo: barrel; mass: 0.03; seatRadius: 0.12
         fittedAt: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
             to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
         Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }

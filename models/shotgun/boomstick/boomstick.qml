@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-18,0,0"; toAngle: "-18,0,180"
+        homeAngles: "-18,0,0"; awayAngles: "-18,0,180"
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006
@@ -64,7 +64,7 @@ ModelScene {
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
-            position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
+            position: "0.15,0,0.065"; homeAngles: "0,0,0"; awayAngles: "0,0,-24"
             soundPressed: "latchLight"
             // lies in the tang's curve, and ends in a round thumb piece
             Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05
@@ -149,7 +149,7 @@ ModelScene {
         id: barrels
         tableAt: "-0.2,-0.10,-0.85"; mass: 1.0
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
-        fittedAt: "-0.24,0,-0.13"; seat: 0.35
+        fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
@@ -176,7 +176,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-1.35"; sparesStep: "0.4,0,0"; seat: 0.13
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-1.35"; sparesStep: "0.4,0,0"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
     }
@@ -185,7 +185,7 @@ ModelScene {
         id: handguard
         fittedTo: barrels
         tableAt: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
-        fittedAt: "-0.30,0,-0.10"; seat: 0.2
+        fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }
         locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On

@@ -66,7 +66,7 @@ ModelScene {
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
-            position: "0.20,0,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,-26"
+            position: "0.20,0,0.10"; homeAngles: "0,0,0"; awayAngles: "0,0,-26"
             soundPressed: "latchLight"; staysIn: !barrels.On
             // lies in the receiver's curve
             Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010
@@ -166,7 +166,7 @@ ModelScene {
     SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
-        fittedAt: "-0.34,0,-0.13"; seat: 0.45
+        fittedAt: "-0.34,0,-0.13"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
@@ -207,7 +207,7 @@ ModelScene {
             required property real z
             settings: 2; turns: 90; about: "0,1,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: Qt.vector3d(-0.16, 0.060, z); fromAngle: "0,20,0"; toAngle: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
+            position: Qt.vector3d(-0.16, 0.060, z); homeAngles: "0,20,0"; awayAngles: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
             TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side
@@ -219,7 +219,7 @@ ModelScene {
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.13
             bullet: bulletUp; muzzleSpeed: 500
         }
     }
@@ -228,7 +228,7 @@ ModelScene {
         id: handguard
         fittedTo: barrels
         tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
-        fittedAt: "-0.42,0,-0.10"; seat: 0.2
+        fittedAt: "-0.42,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Off }
         locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On

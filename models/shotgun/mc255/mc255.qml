@@ -83,7 +83,7 @@ ModelScene {
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
         id: triggerGuard; material: "blued"
-        tableAt: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
+        tableAt: "-0.6,0,1.15"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
@@ -112,7 +112,7 @@ ModelScene {
 
     SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
         id: craneAxis
-        tableAt: "0.6,0,1.2"; mass: 0.03; seat: 0.16
+        tableAt: "0.6,0,1.2"; mass: 0.03; seatRadius: 0.16
         fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !triggerGuard.On; fitsWhen: !crane.Sliding && !triggerGuard.On
@@ -131,7 +131,7 @@ ModelScene {
         pushedOut: cylinderLatch.touchedDown && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
-        drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        drawnBy: cylinder; seatRadius: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02
             outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
@@ -161,7 +161,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
-        tableAt: "2.6,0.05,0.5"; tableAngles: "0,0,0"; seat: 0.2
+        tableAt: "2.6,0.05,0.5"; tableAngles: "0,0,0"; seatRadius: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
@@ -175,7 +175,7 @@ ModelScene {
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; startsLoaded: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.On
-            breech: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
+            breech: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 1000
         }

@@ -81,7 +81,7 @@ ModelScene {
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: actionLock.holds && !barrel.Sliding }
         RearStop { at: -0.43; when: tube.passing > 0 }
-        fittedAt: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.03,0,-0.04" }
+        fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.03,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
@@ -107,7 +107,7 @@ ModelScene {
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.75"; mass: 0.1
-        fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seat: 0.25; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seatRadius: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
@@ -139,10 +139,10 @@ ModelScene {
         leavesWhen: bolt.Off && triggerHousing.Off
         soundHome: "latchLight"
         DrivenPlate { // its arms spring together on their way out, past the walls
-            by: elevator.Sliding; at: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
+            by: elevator.Sliding; at: "1.16,0.047,0.04"; homeAngles: "0,0,10"; awayAngles: "0,0,8"
             width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02]
         }
-        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"; width: 0.010
+        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; homeAngles: "0,0,10"; awayAngles: "0,0,12"; width: 0.010
             outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
         Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
@@ -164,7 +164,7 @@ ModelScene {
             outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
         DrivenStrip { // the action bar presses its spring, as the fore-end comes right back
-            by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
+            by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; homeAngles: "0,0,2"; awayAngles: "0,0,6"
             width: 0.012; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06]
         }
     }
@@ -176,7 +176,7 @@ ModelScene {
         Driven { // closes as the fore-end is drawn back, and opens only when that is nearly home
             id: latch
             by: foreEnd.back; led: [0.5,0, 0.54,1]; ledBack: [0.2,0, 0.22,1]
-            position: "0.58,0.062,-0.06"; toAngle: "0,0,5"; material: "steel"
+            position: "0.58,0.062,-0.06"; awayAngles: "0,0,5"; material: "steel"
             Block { width: 0.010; middle: 0.062; corners: [0.31,-0.075, 0.58,-0.045] }
             Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
@@ -185,7 +185,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "0.25,0,1.35"; mass: 0.9
-        fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
+        fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
         fitsWhen: !foreEnd.Between && !bolt.Sliding
         soundHome: "rodHome"

@@ -61,7 +61,7 @@ ModelScene {
             restocks: foreEnd.Back
             handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.touchedDown
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
-                id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,4"
+                id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
             TouchBox { position: "0.465,0,-0.145"; size: "0.24,0.15,0.09" }
@@ -73,7 +73,7 @@ ModelScene {
             takes: foreEnd.back > 0.94
         }
         DrivenPlate { // lets the shells out one by one
-            id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,356"; width: 0.01
+            id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,356"; width: 0.01
             corners: [0.345,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
@@ -88,7 +88,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        fittedAt: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
+        fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.touchedDownByOther || (tube.touchedDown && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "0.25,0,1.35"; mass: 0.9
-        fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
+        fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: !foreEnd.Between

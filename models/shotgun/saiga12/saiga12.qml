@@ -79,7 +79,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         tableAt: "0.55,0,-0.85"; mass: 0.25
-        fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seat: 0.2
+        fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
@@ -106,7 +106,7 @@ ModelScene {
     LeftFoldingStock {
         id: stock
         blocked: !receiver.flipped || selector.Fire // folded, the gun does not fire
-        position: "1.10,0.09,0"; fromAngle: "0,0,173"
+        position: "1.10,0.09,0"; homeAngles: "0,0,173"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
@@ -132,7 +132,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock
         tableAt: "-1.7,0,-1.15"; mass: 0.1
-        fittedAt: "1.92,0,-0.28"; seat: 0.1
+        fittedAt: "1.92,0,-0.28"; seatRadius: 0.1
         Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.52,0,-0.28"; byItself: true }
         handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // the butt is folded by its end
@@ -188,7 +188,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; awayAngles: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
 

@@ -93,7 +93,7 @@ ModelScene {
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.touchedDown; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; width: 0.01
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.touchedDown; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; width: 0.01
             corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
@@ -183,7 +183,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding || (barrel.touchedDown && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
-        fittedAt: "-0.30,0,-0.04"; seat: 0.25; Stretch { to: "-1.75,0,-0.04" }
+        fittedAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
@@ -284,7 +284,7 @@ ModelScene {
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
-                by: selector.On; at: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
+                by: selector.On; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
             }
         }
@@ -293,7 +293,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "0.4,0,1.15"; mass: 1.3
-        fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
+        fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
         leavesWhen: cap.Off && selector.Off
         fitsWhen: action.On && handle.On
         soundHome: "rodHome"

@@ -64,7 +64,7 @@ ModelScene {
         FoldingPart {
             id: dustCover; material: "nitrided"
             opens: carrier.back > 0.1
-            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
+            position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; sounds: "latchLight"
             Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     component LowerScrew: PushPin { // either fits both holes
-        holes: [frontHole, rearHole]; mass: 0.02; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seat: 0.12
+        holes: [frontHole, rearHole]; mass: 0.02; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
@@ -202,7 +202,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "0.6,0,1.4"; mass: 1.2
-        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
+        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seatRadius: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
@@ -241,7 +241,7 @@ ModelScene {
     SlidingPart { // with recoil spring and buffer
         id: stock
         tableAt: "-2.6,0,-1.3"; mass: 0.6
-        fittedAt: "2.0,0,0.05"; seat: 0.25
+        fittedAt: "2.0,0,0.05"; seatRadius: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
@@ -271,7 +271,7 @@ ModelScene {
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.touchedDown || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        fittedAt: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
+        fittedAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "2.05,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         // takes the gas's push

@@ -98,7 +98,7 @@ ModelScene {
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         tableAt: "0.0,-0.05,1.5"; mass: 0.5
-        fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seat: 0.25
+        fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
@@ -125,7 +125,7 @@ ModelScene {
         }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
-        PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
+        PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
         FiringPin { id: firingPin; at: "0.905,0,0.10"; goes: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
     }
 
@@ -142,7 +142,7 @@ ModelScene {
             by: hammer.back; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
             width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135]
             DrivenStrip { // the link hooks over the hammer's toe
-                follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
+                follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; homeAngles: "0,70,0"; angles: "0,28,0"
                 material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092]
             }
         }
@@ -156,7 +156,7 @@ ModelScene {
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
-        mass: 0.02; seat: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
+        mass: 0.02; seatRadius: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }

@@ -75,7 +75,7 @@ private:
     void turnWeapon(float degrees, float lifted)
     {
         RootDetail *weapon = game->rootDetail;
-        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->toAngle : weapon->fromAngle);
+        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->awayAngles : weapon->homeAngles);
         const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
         weapon->setLocalRotation(turned);
         weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));

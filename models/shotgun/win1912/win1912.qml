@@ -51,7 +51,7 @@ ModelScene {
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
         tableAt: "0.25,0,1.35"; mass: 1.2
-        fittedAt: "-1.3,0,0.10"; looseAngles: "0,0,0"; seat: 0.25
+        fittedAt: "-1.3,0,0.10"; looseAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && emptied
@@ -67,7 +67,7 @@ ModelScene {
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
         // the fore-end turns with the tube, and so lets go of the bolt
-        DrivenPoint { id: turning; by: !magazineTube.On; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" }
+        DrivenPoint { id: turning; by: !magazineTube.On; at: "-0.4,0,-0.04"; awayAngles: "-90,0,0" }
     }
 
     SlidingPart {
@@ -169,7 +169,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
             outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         DrivenStrip { // the bolt presses its spring, as it comes back
-            by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; fromAngle: "0,0,4"; toAngle: "0,0,10"
+            by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; homeAngles: "0,0,4"; awayAngles: "0,0,10"
             width: 0.01; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01]
         }
     }
@@ -250,7 +250,7 @@ ModelScene {
     }
     SlidingPart {
         id: guardScrew
-        tableAt: "2.3,-0.1,0.6"; mass: 0.02; looseAngles: "0,0,0"; seat: 0.14
+        tableAt: "2.3,-0.1,0.6"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off; byItself: true }

@@ -124,14 +124,14 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
+            locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.trips } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
-            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0"
+            locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0"
             x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Auto"; at: 0; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 1; when: actuator.Back || selector.Single }
@@ -245,7 +245,7 @@ ModelScene {
         led: [0,0, 0.087,1]
         fittedTo: actuator
         tableAt: "0.5,0,1.35"; mass: 0.5
-        fittedAt: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
+        fittedAt: "-0.30,0,0.0"; seatRadius: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         locked: !bolt.Off && (!frame.Off || !spring.Off)

@@ -58,7 +58,7 @@ ModelScene {
             startsOpen: true; snapsAt: 0.9 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt
             opens: !bolt.On || (bolt.Open && bolt.back > 0.05) || (cover.Folded && cover.open > 0.12)
-            position: "-0.39,-0.05,0.112"; fromAngle: "179,0,0"; toAngle: "10,0,0"
+            position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // the hinge is rolled round a pin

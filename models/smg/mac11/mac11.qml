@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
         tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
-        fittedAt: "0.78,0,0.0"; seat: 0.3
+        fittedAt: "0.78,0,0.0"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: !bolt.Between

@@ -46,7 +46,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
-                by: latch.at; at: "-0.22,0,-0.21"; toAngle: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
+                by: latch.at; at: "-0.22,0,-0.21"; awayAngles: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
                     profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
@@ -183,7 +183,7 @@ ModelScene {
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot
             Notch { name: "Notched"; at: 1; when: bolt.Back }
-            position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
+            position: "-0.27,0,0"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
                 outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012,

@@ -97,7 +97,7 @@ ModelScene {
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
         onlyForFiring: true; locked: receiver.flipped && stock.Open // it lies on it
-        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; snapsAt: 0.5; sounds: "stockFold"
+        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; snapsAt: 0.5; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.touchedDown; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
@@ -242,7 +242,7 @@ ModelScene {
         pushedHome: lockingPin.touchedDown
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
-            id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+            id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; awayAngles: "45,0,0"
             profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }

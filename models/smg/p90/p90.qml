@@ -58,7 +58,7 @@ ModelScene {
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
             locked: trigger.touchedDown
-            position: "-0.06,0,-0.445"; fromAngle: "0,0,10"; toAngle: "0,0,70"; drag: "0.12,0,0"
+            position: "-0.06,0,-0.445"; homeAngles: "0,0,10"; awayAngles: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }

@@ -42,7 +42,7 @@ KalashnikovAction {
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         PiecePlate {
-            id: extractor; at: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
+            id: extractor; at: "-0.03,-0.05,0.02"; awayAngles: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
@@ -53,7 +53,7 @@ KalashnikovAction {
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
         tableAt: "-0.5,-0.02,-0.85"; mass: 0.4
-        fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seat: 0.2
+        fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magazineCatch

@@ -153,7 +153,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: carryingHandle; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
+            id: carryingHandle; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: "0,90,90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
@@ -220,7 +220,7 @@ ModelScene {
             id: stock
             onlyForFiring: true; blocked: !frame.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: stockRoot.Off
-            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
+            position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
                 id: stockFrame; by: stock.touchedDown || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]

@@ -121,7 +121,7 @@ ModelScene {
             }
             SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale: 1.6 }
             DrivenStrip { // its spring, on a rod that looks at it wherever it is
-                id: forkGuide; follows: hammerFork; by: true; at: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
+                id: forkGuide; follows: hammerFork; by: true; at: "1.30,0,-0.18"; homeAngles: "0,281,0"; angles: "0,281,0"
                 material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082]
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
                 Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }

@@ -229,7 +229,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         // handle
         Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
-        PiecePlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
+        PiecePlate { id: extractor; at: "-0.36,-0.04,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker; material: "steel"
@@ -256,12 +256,12 @@ ModelScene {
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         DrivenRod {
-            id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; fromAngle: "0,0,0"; toAngle: "110,0,0"
+            id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; awayAngles: "110,0,0"
             profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014]
             Spring { material: "steel"; from: -0.03; to: 0.34; radius: 0.040; wire: 0.012; turns: 3 } // three steep threads
         }
         DrivenPlate {
-            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0
+            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; homeAngles: "0,0,0"; awayAngles: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }

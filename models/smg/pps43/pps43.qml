@@ -161,7 +161,7 @@ ModelScene {
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
         fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267" }
         freeWhen: lower.Open && !lower.touchedDown
-        PiecePlate { id: extractor; at: "-0.58,-0.034,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
+        PiecePlate { id: extractor; at: "-0.58,-0.034,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }
         Rod { from: -0.72; to: -0.68; radius: 0.034 }
         Block { width: 0.036; corners: [-0.715,-0.06, -0.59,-0.03] } // pushes the round, rests on the sear

@@ -71,9 +71,9 @@ ModelScene {
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
+                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
                 DrivenPlate { // a small catch in the slot holds it in front
-                    by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+                    by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; awayAngles: "0,0,14"
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
                 }
                 Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
@@ -87,7 +87,7 @@ ModelScene {
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
         locked: stock.Folded && !upper.flipped // it lies on it
-        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
+        position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.19,0.25"; fromAngle: "319,0,358"; toAngle: "75,0,180"
+        position: "0,0.19,0.25"; homeAngles: "319,0,358"; awayAngles: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -32,7 +32,7 @@ ModelScene {
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
             locked: !magazine.Off || !housingLock.On; stays: housing.open > 0.03
-            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
+            position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
             // its weld, drop by drop
@@ -63,7 +63,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"; seat: 0.25
+        id: magazine; material: "parkerised"; seatRadius: 0.25
         tableAt: "-1.4,0,-0.34"; tableAngles: "90,0,0"; mass: 0.25
         fittedTo: housing
         fittedAt: "-0.56,0.40,0"; looseAngles: "294,0,0"
@@ -117,7 +117,7 @@ ModelScene {
             id: notch; locked: pushIn.OnClosed
             drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
             Notch { name: "Notched"; at: 1; when: handle.On && bolt.Back }
-            position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
+            position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
@@ -144,7 +144,7 @@ ModelScene {
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
         tableAt: "1.1,0,0.9"; mass: 0.06
-        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seat: 0.35
+        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         Stretch { name: "Behind"; to: "1.0,0,-0.3"; drag: "0.28,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt

@@ -72,7 +72,7 @@ ModelScene {
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
+                position: "-0.95,0.05,0.09"; homeAngles: "0,0,0"; awayAngles: "40,0,0"
                 Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
                 // drawn out for two fingers
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03
@@ -91,7 +91,7 @@ ModelScene {
         apartOpen: true; snapsAt: 0.5
         locked: stock.Open && upper.flipped // it lies under the weapon
         blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table, or what sticks out behind, is in its way
-        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"
+        position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         SlideBody { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.145, 0.98,-0.185, 1.70,-0.415, 1.80,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.105, 0.87,0.085]

@@ -245,7 +245,7 @@ ModelScene {
         lips: "0.075,0,-0.065"; capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.25; seat: 0.25
+        givesWay: 0.25; seatRadius: 0.25
         sounds: "steelMagazine"
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         // through the floor plate's hole the stud that holds it

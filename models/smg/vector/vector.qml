@@ -83,7 +83,7 @@ ModelScene {
             locked: buffer.thrownBack
             fittedAt: "-0.98,0.105,0.02"; hinged: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
-                id: carryingHandle; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
+                id: carryingHandle; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
                 Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.137; radius: 0.013 }
                 // bent out for the finger
@@ -282,7 +282,7 @@ ModelScene {
             id: butt
             startsOpen: true; apartOpen: true
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
-            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"; sounds: "stockFold"
+            position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
