@@ -14,14 +14,12 @@ public:
     void onSceneStart() override;
     void onFrame() override;
     void pan(QVector2D pixels, float speed) { m_panned = QVector3D(pixels.x(), 0, pixels.y()) * speed; }
-    void startPinch(float apart); // pixels between two fingers
-    void pinch(float apart);
+    void startPinch(float spread); // pixels between two fingers
+    void pinch(float spread);
     void zoomBy(float turned); // of the wheel, every frame
     void shake(); // begins the kick of a shot, if the user wants it
     void resetPosition();
     void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a game begins
-
-    static constexpr float DefaultFOV = 57;
 
 private:
     void followAcceleration();
@@ -39,7 +37,7 @@ private:
     float m_direction = 1; // -1 when the setting inverts panning
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
-    float m_apart = 0, m_zoomBefore = 0; // as two fingers began to pinch: how far apart they were, and the zoom
+    float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
     float m_wheelZoom = 0; // to which the wheel takes it
     bool m_isKicking = false; // the kick still goes out, and is not on its way back
     bool m_mustShowAll = true;

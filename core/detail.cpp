@@ -61,7 +61,7 @@ void Detail::onAllDetach()
     setLocalAngles(laidAngles);
 }
 
-// Scenes draw everything in the weapon's coordinates, in one drawing. So the part first moves to where it is drawn, its paths
+// Scenes draw everything in the weapon's coordinates, in one drawing. So the part first moves to where it is drawn, its ways
 // become children of its owner; then it goes to its place in the weapon, and takes over the shapes that are drawn there.
 void Detail::fit(Detail *weapon, Node *owner)
 {
@@ -70,7 +70,7 @@ void Detail::fit(Detail *weapon, Node *owner)
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
     hangOn(owner);
     Detail *holder = this; // touching a small piece means holding the part that owns it
-    while (holder && !holder->isPartOfItsOwn()) holder = qobject_cast<Detail *>(holder->parentNode());
+    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->parentNode());
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) {
         way->setWorldPose(drawing * Pose{way->localPosition(), {}});
         way->hangOn(owner);
@@ -88,8 +88,8 @@ void Detail::fit(Detail *weapon, Node *owner)
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, drawing, holder);
     }
-    m_isSetUp = isPartOfItsOwn();
-    becomeSupport();
+    m_isSetUp = true;
+    if (!isPiece()) becomeSupport();
 }
 
 void Detail::becomeSupport()
@@ -104,7 +104,7 @@ void Detail::becomeSupport()
     if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
-void Detail::fling(QVector3D way) { m_body->push(way.normalized() * 3 * game->forceScale); }
+void Detail::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->forceScale); }
 
 static void giveColliders(Node *node, Node *owner)
 {
@@ -122,7 +122,7 @@ void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
     const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isBody) {
         node->layer = Touchable;
-        m_pieces.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+        m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isBody ? node : holder);
 }
@@ -141,7 +141,7 @@ QMap<QString, Is> Detail::states() const
     QMap<QString, Is> states;
     for (int i = -1; i < Is::Last; ++i)
         if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
-    if (comesOff()) states.insert({{"Off", Off}, {"On", On}, {"Between", Is(1, Is::Last)}});
+    if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", Is(1, Is::Last)}});
     return states;
 }
 
@@ -171,7 +171,7 @@ const Detail *Detail::looseOwnerOf(const Node *node)
 void Detail::onContactStay(const Contact &contact)
 {
     const float speed = contact.speed / game->forceScale;
-    if (audio && !soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !contact.isWith("bulletShell"))
+    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !contact.isWith("bulletShell"))
         audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
     m_hitSpeed = speed;
     onCollision(contact);
@@ -186,7 +186,7 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touc
     moveDelta = {};
     m_grab = worldPose().inverse() * pivotPoint;
     touchedDown = true;
-    takenAt = touchPosition;
+    fingerFrom = touchPosition;
     if (m_body) m_body->setKinematic(true);
     onTaken();
 }
@@ -232,15 +232,15 @@ void Detail::onPhysicsStep()
 
 // --- where, and which way ---
 
-QVector3D Detail::fingerWay() const { return touchedDown ? onAxes(game->rootDetail, fingerAt - takenAt) : QVector3D(); }
+QVector3D Detail::fingerMoved() const { return touchedDown ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
 QVector3D Detail::localMove(const Node *parent) const
 {
-    QVector3D way = onAxes(parent, moveDelta);
+    QVector3D moved = onAxes(parent, moveDelta);
     for (int axis = 0; axis < 3; ++axis)
-        if (std::abs(way[axis]) < 1e-5f) way[axis] = 0;
-    return way;
+        if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
+    return moved;
 }
 
 QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }

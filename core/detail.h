@@ -37,8 +37,8 @@ class Detail : public Node {
                  QVector3D(NAN, 0, 0)) // the part's angles, when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
-    SCENE_OPTION(QVector3D, homeAngles, {})
-    SCENE_OPTION(QVector3D, awayAngles, {}) // the limits of its turn in degrees: from attached or at rest, to detached or cocked
+    SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
+    SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
     SCENE_OPTION(QVector3D, drag, {})
     SCENE_VALUE(bool, touchedDown, false) // a finger holds it
@@ -51,33 +51,36 @@ class Detail : public Node {
 public:
     Detail() { layer = Touchable; }
 
+    // Called in this order: onRead and onStart as the scene opens; before every game onAllAttach, into its place in the weapon, or
+    // onAllDetach, out on the table; onUpdate in every update pass. Each ends with its afterOn..., in which a part adds what only it does.
     void onRead() override;
+    virtual void onStart();
+    virtual void onAllAttach() { afterOnAllAttach(); }
+    virtual void onAllDetach();
+    virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
+
+    void onPhysicsStep() override;
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
-    void onPhysicsStep() override;
-    virtual void onStart();
-    virtual void onAllDetach();
-    virtual void onAllAttach() { afterOnAllAttach(); }
     virtual void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
     virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger
     virtual void onClick() {} // the finger let go without having moved
-    virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
 
-    // The part's state as a number and as a name: for step tables, tools and tests.
-    virtual int state() const { return m_state; }
+    // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way.
+    virtual int state() const { return 0; }
     virtual QString stateName(int state) const;
     virtual QMap<QString, Is> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
-    bool isOff() const { return comesOff() && state() == -1; }
+    bool isOff() const { return comesOff() && state() < 0; }
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);
     virtual bool isLocked() const;
     virtual std::vector<Pose> ends() const; // the poses at the ends of the ways on which the part comes off, in world coordinates
-    virtual bool isUpdatedLast() const { return false; } // other parts move it, so it is updated after them
-    virtual bool isPartOfItsOwn() const { return true; } // false for small pieces: a finger that touches one takes the part that owns it
+    virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
+    virtual bool isUpdatedLast() const { return false; } // a piece that other parts move, so it is updated after them
     // Puts the part into its place in the weapon and gives it the shapes drawn there.
     void fit(Detail *weapon, Node *owner);
 
@@ -91,25 +94,21 @@ public:
     // on the table, as the scene lays the part out
     Pose laid() const { return {laidAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
     QVector3D fingerAt; // the finger's position
-    QVector3D takenAt; // the finger's position as it took the part
-    QVector3D fingerWay() const; // the finger's movement since then, on the weapon's axes
+    QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
+    QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
     QVector3D moveDelta; // the movement in this update pass: by the finger or by a spring
     std::unique_ptr<PartAudio> audio;
-    Pose fromDrawing() const
-    {
-        return worldPose() * m_drawing;
-    } // takes a place in the weapon's drawing to where it is, if it moves with the part
+    // takes a place in the weapon's drawing to where it is, if it moves with the part
+    Pose fromDrawing() const { return worldPose() * m_drawing; }
     Body *body() const { return m_body.get(); }
 
     // --- where it is, and which way it goes ---
     QVector3D grabPoint() const { return worldPose() * m_grab; }
-    QVector3D onParentAxes(QVector3D testPoint, QVector3D anchorPoint) const { return onAxes(parentNode(), testPoint - anchorPoint); }
     QVector3D localMove() const { return localMove(parentNode()); }
     QVector3D localMove(const Node *parent) const;
 
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtStart(const Node *bounds) const { return isAt(bounds); }
     bool isAtEnd(const Node *bounds) const { return isAt(bounds->childNodes()[0]); }
     void place(const Node *at, QVector3D angles)
     {
@@ -126,7 +125,6 @@ public:
     // --- along bounds ---
     void moveTo(QVector3D place, const Bounds &bounds = {}); // moves the part there, or to the nearest point within the bounds
     void keepInBounds(const Bounds &bounds = {}) { moveTo(worldPosition(), bounds); }
-    void keepInBounds(const Bounds &bounds, const Node *middle) { moveTo(middle->worldPosition(), bounds); }
     float share(const Bounds &bounds = {}) const;
     void setShare(float share, const Bounds &bounds = {});
     void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
@@ -160,7 +158,6 @@ public:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
 
 protected:
-    int m_state = 0; // -1 off the weapon, 0 in its place, 1 and up: what the part makes of them
     virtual void afterOnStart() {}
     virtual void afterOnAllDetach() {}
     virtual void afterOnAllAttach() {}
@@ -169,11 +166,11 @@ protected:
     QVector3D underFinger() const; // the part's position when its grab point is under the finger
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
-    void fling(QVector3D way); // throws a loose part that way
+    void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // next to the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_pieces; // bodies of nodes that are drawn as separate pieces of the weapon's body
-    bool m_isSetUp = false; // fit() has given it its shapes, and it is no small piece of another part
+    std::vector<std::unique_ptr<Body>> m_shells; // of nodes that are drawn as separate pieces of the weapon's body
+    bool m_isSetUp = false; // fit() has given it its shapes
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     Bounds orOwn(const Bounds &bounds) const;
@@ -187,5 +184,5 @@ private:
 class Piece : public Detail {
     Q_OBJECT
 public:
-    bool isPartOfItsOwn() const override { return false; }
+    bool isPiece() const override { return true; }
 };

@@ -37,7 +37,6 @@ public:
     void turnWeaponOver();
     void toggleTransparent();
     void toggleWaterLevel();
-
     void toggleTimeScale();
     void applySpeedAndWater();
     void pause();
@@ -48,8 +47,8 @@ public:
     void winGame();
     float roundedTimer() const; // s, rounded to 0.001
     bool isRunning() const { return gameState == waiting_start || gameState == playing; }
-    bool isOver() const { return gameState == game_over || gameState == win; }
-    bool isTimed() const { return gameMode <= detaching_attaching2; }
+    bool hasEnded() const { return gameState == game_over || gameState == win; }
+    bool isTimed() const { return steps() && !isTutorial(); }
     bool isDetaching() const { return gameMode == detaching || gameMode == detaching_attaching1 || gameMode == tutorial_detach; }
     bool isAttaching() const { return gameMode == attaching || gameMode == detaching_attaching2 || gameMode == tutorial_attach; }
     bool isTutorial() const { return gameMode == tutorial_attach || gameMode == tutorial_detach; }
@@ -100,7 +99,7 @@ private:
     bool isWon() const; // this half of the game
     AudioSource m_audio;
     QList<Detail *> m_updatedLast;
-    // for each step of this half: it has been judged; all that it brings about held in the last pass
-    QList<bool> m_isJudged, m_wasDone;
+    // for each step of this half: it has been judged; in the last pass it was ready for that, done or with its `judgedWhen` true
+    QList<bool> m_isJudged, m_wasReady;
     int m_pass = 0;
 };

@@ -10,11 +10,11 @@ Bounds Detail::orOwn(const Bounds &bounds) const { return bounds.from ? bounds :
 void Detail::moveTo(QVector3D place, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    const QVector3D start = bounds.start(), way = bounds.span();
-    const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
+    const QVector3D start = bounds.start(), span = bounds.span();
+    const float share = span.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, span) / span.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
     else if (bounds.to())
-        place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // exactly: state changes test for the end point
+        place = share == 1 ? bounds.to()->worldPosition() : start + span * share; // exactly: state changes test for the end point
     setWorldPosition(place);
 }
 
@@ -98,8 +98,8 @@ float Detail::shareSwept(QVector3D moved)
     const auto farEnd = [this](QVector3D angles) {
         return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
     };
-    const QVector3D way = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
-    return QVector3D::dotProduct(moved, way.normalized()) / std::max(Least, way.length());
+    const QVector3D sweep = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
+    return QVector3D::dotProduct(moved, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
 // --- between angles ---
@@ -107,8 +107,8 @@ float Detail::shareSwept(QVector3D moved)
 // A little beyond an end reads as a little before it.
 float Detail::turnedShare(int axis) const
 {
-    const float way = awayAngles[axis] - homeAngles[axis], percent = way == 0 ? 0 : (localAngles()[axis] - homeAngles[axis]) / way;
-    return std::abs(percent > 1 ? 2 - percent : percent);
+    const float turn = awayAngles[axis] - homeAngles[axis], share = turn == 0 ? 0 : (localAngles()[axis] - homeAngles[axis]) / turn;
+    return std::abs(share > 1 ? 2 - share : share);
 }
 
 void Detail::turnBetween(QVector3D from, QVector3D to, float share)
@@ -120,7 +120,7 @@ void Detail::turnBetween(QVector3D from, QVector3D to, float share)
 float Detail::degreesPulled()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
-    const QVector3D grip = onParentAxes(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
+    const QVector3D grip = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
     const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2,
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(localMove(), ahead) / arm.length() * 180 / float(M_PI);

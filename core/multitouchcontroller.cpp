@@ -15,8 +15,7 @@ QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 {
     const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
-    const Ray ray =
-        scene->camera->ray(middle + (touchPos - middle) * (reach(CameraController::DefaultFOV) / reach(scene->camera->fieldOfView)));
+    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (reach(Camera::UsualView) / reach(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
@@ -68,7 +67,7 @@ void MultiTouchController::updateGrips()
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
         constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.holds() && grip.taken->fingerWay().length() < Rests) grip.taken->onClick();
+        if (isGone && game->isRunning() && grip.holds() && grip.taken->fingerMoved().length() < Rests) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = None;
     }
@@ -100,15 +99,15 @@ void MultiTouchController::moveView()
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = touches[isPair];
     const QVector2D middle = (one.position + other.position) / 2;
-    const float apart = (one.position - other.position).length();
+    const float spread = (one.position - other.position).length();
     if (one.phase == Touch::Began || other.phase == Touch::Began) {
         m_pannedFrom = middle;
-        game->cameraController->startPinch(apart);
+        game->cameraController->startPinch(spread);
     }
     const bool pans = isFree && !Settings::useAccelCamera && (isPair || Settings::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
         panTo(middle, isPair ? 2 : 1); // two fingers move it at double speed
-    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(apart);
+    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(spread);
     if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;
 }

@@ -2,7 +2,6 @@
 #include "catalogue/translation.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
-#include <QFileInfo>
 #include <QRegularExpression>
 
 SCENE_TYPE(Tutorial)
@@ -46,7 +45,7 @@ const std::vector<StepRule> &Tutorial::steps(GameModes::GameMode mode) const
 
 QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 {
-    return QFileInfo(scene->file).baseName() + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
+    return Catalogue::nameOf(Catalogue::currentModel) + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
 }
 
 QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
@@ -133,8 +132,8 @@ void Tutorial::moveHints()
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
-    const Hint *ghost = m_hints.value(m_movement->taken);
-    const QVector3D grip = (ghost && ghost->visible ? ghost->worldPose() : m_movement->taken->worldPose()) * m_movement->grip;
+    const Hint *hint = m_hints.value(m_movement->taken);
+    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : m_movement->taken->worldPose()) * m_movement->grip;
     const Ray sight = scene->camera->rayThrough(grip);
     m_finger->visible = !isOver() && !m_movement->taken->touchedDown;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});

@@ -10,15 +10,15 @@ public:
     // Touches the part at this spot, given in the weapon's drawing, or at the nearest spot that the finger can reach.
     bool grab(Detail *part, QVector3D spot);
     // pulls at a part that may not move, or that no finger can take; false: the part can't be seen
-    bool tug(Detail *part, QVector3D spot, QVector3D way);
-    bool pull(Detail *part, QVector3D way, int state); // pulls along the weapon's axes until the part has been in this state
-    void pullToStop(Detail *part, QVector3D way); // pulls until the part moves no further
+    bool tug(Detail *part, QVector3D spot, QVector3D direction);
+    bool pull(Detail *part, QVector3D direction, int state); // pulls along the weapon's axes until the part has been in this state
+    void pullToStop(Detail *part, QVector3D direction); // pulls until the part moves no further
     // until the part's origin is there, or the finger is at the edge of the screen
     bool carry(Detail *part, QVector3D place);
     void lift();
     void wait(int steps);
 
-    QVector3D wayOnScreen(const Detail *part, QVector3D way) const;
+    QVector3D onScreen(const Detail *part, QVector3D direction) const;
     std::vector<QVector3D> spots(Detail *part) const; // all spots where the finger can see the part and take it
 
     float pace = 0.03f; // units a step: 1.5 units a second, an unhurried finger

@@ -40,7 +40,7 @@ protected:
         hand->wait(30);
         said.clear();
     }
-    void draw(Detail *part, QVector3D way, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}}, *hand); }
+    void draw(Detail *part, QVector3D to, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{to, 0}}, hold, {}}, *hand); }
     void take(Detail *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
     void put(Detail *part) { walk->perform({WalkThrough::Action::Put, part, {}, 0, {}}, *hand); }
     int shots() const { return scene->find<BulletFired>()->fireCount; }

@@ -4,7 +4,7 @@
 //     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
 //         off   forward+down*0.3 > Sliding, down > Off      pulls in these directions, each until the part is in this state
 //         on    up > Rocking, back > Seated
-//         seat  otherSeat                            the path on which the part goes back in, if it is not that of a SlidingPart
+//         seat  otherSeat                            the way on which the part goes back in, if it is not that of a SlidingPart
 //
 //     detaching                                      attaching, firing
 //         take magazine                              takes it off, and lays it in its place on the table
@@ -26,15 +26,15 @@ public:
     explicit WalkThrough(Scene &scene); // reads the model's file; reports faults with their line
 
     struct Pull {
-        QVector3D way;
+        QVector3D direction;
         int until;
     };
     struct Handling {
         Detail *part = nullptr;
         QVector3D spot;
         std::vector<Pull> off, on;
-        const Way *path = nullptr; // on which it goes back in
-        QVector3D seat() const { return path->last()->worldPosition(); }
+        const Way *way = nullptr; // on which it goes back in
+        QVector3D seat() const { return way->last()->worldPosition(); }
     };
     struct Action {
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
@@ -63,7 +63,7 @@ private:
     Action action(const QString &line);
     std::vector<Pull> pulls(const Detail *part, const QString &text);
     Detail *part(const QString &name);
-    QVector3D way(const QString &text);
+    QVector3D direction(const QString &text);
     void fault(const QString &what);
     void takeOff(const Handling &h, Hand &hand);
     void putOn(const Handling &h, Hand &hand, int tries = 4);

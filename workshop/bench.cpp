@@ -54,7 +54,7 @@ int Bench::pull()
 bool Bench::holdTrigger()
 {
     if (shooting.empty() || !other.grab(shooting[0].part, walk.handlings.value(shooting[0].part).spot)) return false;
-    for (const WalkThrough::Pull &pull : shooting[0].pulls) other.pullToStop(shooting[0].part, pull.way);
+    for (const WalkThrough::Pull &pull : shooting[0].pulls) other.pullToStop(shooting[0].part, pull.direction);
     return true;
 }
 

@@ -180,7 +180,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
     step(scene, 150);
     Hand hand(scene);
     for (Detail *part : game.details) {
-        if (!part->comesOff() || !part->isShown() || part->state() != -1) continue;
+        if (!part->comesOff() || !part->isShown() || !part->isOff()) continue;
         const QVector3D rests = part->worldPosition();
         if (((rests - part->laidAt) * QVector3D(1, 0, 1)).length() > 0.25f)
             faults += QString("%1 does not stay where it is laid: it comes to rest at %2,%3,%4; lay it flat and clear of the others")

@@ -193,7 +193,7 @@ void playAtRandom(Scene &scene, int seed, const DeedList *given, Told &told)
     Monkey monkey(scene);
     const auto &game = *scene.find<GameController>();
     QStringList story;
-    for (int i = 0; i < (given ? given->count : Most) && !game.isOver(); ++i) {
+    for (int i = 0; i < (given ? given->count : Most) && !game.hasEnded(); ++i) {
         told.deeds.all[i] = given ? given->all[i] : monkey.think(dice);
         told.deeds.count = i + 1;
         story += monkey.perform(told.deeds.all[i]);
@@ -221,7 +221,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.stands = standing(game);
     game.say("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
-    const bool isWon = game.isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
+    const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.fires() : solver.wins());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
     told.why = mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing();
     told.end = isWon ? Told::Good : Told::Stuck;

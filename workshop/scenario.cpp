@@ -39,7 +39,7 @@ const char *const Scenario::Usage =
     expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the game began
     cannot take PART                         fails if the action after `cannot` succeeds
     show PART slide.back                     prints the state of a part, or a value
-    watch PART slide.back ghosts             prints them whenever they change; `ghosts` are the parts and the text that a
+    watch PART slide.back hints              prints them whenever they change; `hints` are the parts and the text that a
                                              tutorial shows
 )";
 
@@ -101,7 +101,7 @@ When Scenario::condition(const QString &text)
 
 QString Scenario::value(const QString &name) const
 {
-    if (name == "ghosts") return m_game.tutorial->shown().join(", ") + ": " + m_game.gui->text;
+    if (name == "hints") return m_game.tutorial->shown().join(", ") + ": " + m_game.gui->text;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
@@ -172,7 +172,7 @@ void Scenario::performWalkLine(const QString &line, bool holds)
         m_walk.perform(action, hand);
     } else if (hand.grab(action.part, m_walk.handlings.value(action.part).spot)) {
         hand.wait(3);
-        for (const WalkThrough::Pull &pull : action.pulls) hand.pullToStop(action.part, pull.way);
+        for (const WalkThrough::Pull &pull : action.pulls) hand.pullToStop(action.part, pull.direction);
     }
     hand.hasEnough = [] { return false; };
     if (!wasSo) fail("never " + until);
@@ -277,7 +277,7 @@ void Scenario::tug(const QString &how)
     const WalkThrough::Action action = this->action("draw " + how);
     if (m_isUnclear) return;
     if (action.pulls.empty()) return rejectLine("write: tug PART forward");
-    if (!m_hand.tug(action.part, m_walk.handlings.value(action.part).spot, action.pulls[0].way)) fail("it cannot be seen");
+    if (!m_hand.tug(action.part, m_walk.handlings.value(action.part).spot, action.pulls[0].direction)) fail("it cannot be seen");
     m_hand.wait(40);
 }
 

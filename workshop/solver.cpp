@@ -19,7 +19,7 @@ States statesOf(Scene &scene)
     return states;
 }
 
-bool Solver::isOver() const { return m_game.isOver() || m_scene.steps > m_givesUpAt; }
+bool Solver::isOver() const { return m_game.hasEnded() || m_scene.steps > m_givesUpAt; }
 
 static bool isElsewhere(const Detail *part)
 {
@@ -66,7 +66,7 @@ void Solver::perform(const Action &action)
         m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->isOff()) return;
     // shows the seat first, because there may be no room below a grip
-    if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.path)
+    if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.way)
         lookBetween(handling.seat(), handling.seat());
     m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
@@ -88,7 +88,7 @@ void Solver::reachAndPerform(const Action &action)
     turnOver(!m_game.rootDetail->flipped);
     perform(action);
     turnOver(!m_game.rootDetail->flipped);
-    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->state() == -1 || m_walk.handlings.value(cover).off.empty()) return;
+    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->isOff() || m_walk.handlings.value(cover).off.empty()) return;
     perform({Action::Take, cover, {}, 0, {}});
     perform(action);
 }
@@ -258,8 +258,7 @@ void Solver::refill()
         m_hand.wait(30);
     }
     for (const Action &action : m_walk.actions(GameModes::firing))
-        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->state() == -1 && !isOver())
-            perform(action);
+        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->isOff() && !isOver()) perform(action);
 }
 
 bool Solver::wins()
@@ -281,7 +280,7 @@ bool Solver::wins()
         if (isCurious && m_game.isAttaching()) resetLevers(); // the tries may have pushed out a pin again
         m_hand.wait(20);
     }
-    return m_game.isOver();
+    return m_game.hasEnded();
 }
 
 void Solver::fireIfLoaded()

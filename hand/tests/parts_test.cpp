@@ -29,7 +29,7 @@ TEST_F(Parts, StayOnTheirPath)
     }
     EXPECT_TRUE(part->isAtEnd(&from));
     part->setShare(-0.2f, &from);
-    EXPECT_TRUE(part->isAtStart(&from));
+    EXPECT_TRUE(part->isAt(&from));
     part->setShare(0.25f, &from);
     EXPECT_FLOAT_EQ(part->share(&from), 0.25f);
 }

@@ -7,8 +7,8 @@ class AfRingFront : public SlidingPart {
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (m_state <= Unlatched || ringBack->isOff()) return;
-        const Bounds path(m_row[m_state - 1]->way);
+        if (m_stretch <= Unlatched || ringBack->isOff()) return;
+        const Bounds path(m_row[m_stretch - 1]->way);
         const QVector3D pushed = ringBack->worldPosition() + path.span().normalized() * Apart;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.span()) / path.span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));

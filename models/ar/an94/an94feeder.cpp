@@ -14,7 +14,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     SOUND_OPTION(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int state() const override { return filled() == 1; }
-    bool isPartOfItsOwn() const override { return true; }
+    bool isPiece() const override { return false; }
 
     void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onAllDetach() override { lay(false); }

@@ -34,10 +34,10 @@ void ArmaliteCarrier::followHandle()
     if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
     if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) giveWay(0);
-    if (m_state != Leaving) return;
-    keepInBounds(firstWay(), handleHook);
+    if (m_stretch != Leaving) return;
+    moveTo(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));
-    if (isAtStart(firstWay()) && handle->state() < SlidingOut) enter(Closed);
+    if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }
 
 // --- how it jams ---

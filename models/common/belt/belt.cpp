@@ -29,7 +29,7 @@ protected:
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
-        if (m_state == Stowed && fingerWay().z() < Down) handFingerTo(static_cast<Detail *>(parentNode()));
+        if (m_state == Stowed && fingerMoved().z() < Down) handFingerTo(static_cast<Detail *>(parentNode()));
         else if (touchedDown && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:
@@ -140,7 +140,7 @@ private:
         const int last = std::min(count, shown ? shown : capacity) - 1;
         for (int above = 0; above <= last; ++above) roundAt(above)->gone->visible = above < last && (m_end || roundAt(above + 1)->visible);
     }
-    bool isLoose() const { return m_magazine->state() == -1; }
+    bool isLoose() const { return m_magazine->isOff(); }
     float fromTray(int above) const { return float(above) + m_toTray - float(isTopTaken) + (m_end ? m_end->stowed * stowedBy : 0); }
     Pose along(float links) const // so many links from its place in the tray
     {

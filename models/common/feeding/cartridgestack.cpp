@@ -8,12 +8,12 @@ RoundsPath::RoundsPath(const QList<qreal> &numbers) : m_points(rounded(toOutline
     for (size_t i = 1; i < m_points.size(); ++i) m_lengths.push_back(m_lengths.back() + (m_points[i] - m_points[i - 1]).length());
 }
 
-Pose RoundsPath::at(float way) const
+Pose RoundsPath::at(float along) const
 {
-    const auto next = std::upper_bound(m_lengths.begin() + 1, m_lengths.end() - 1, way); // beyond its ends the path goes straight on
+    const auto next = std::upper_bound(m_lengths.begin() + 1, m_lengths.end() - 1, along); // beyond its ends the path goes straight on
     const size_t i = size_t(next - m_lengths.begin()) - 1;
     const QVector2D ahead = (m_points[i + 1] - m_points[i]).normalized();
-    const QVector2D place = m_points[i] + ahead * (way - m_lengths[i]) - m_points.front();
+    const QVector2D place = m_points[i] + ahead * (along - m_lengths[i]) - m_points.front();
     return {{0, place.x(), place.y()}, QQuaternion::fromEulerAngles(std::atan2(ahead.y(), ahead.x()) * 180 / float(M_PI), 0, 0)};
 }
 

@@ -8,7 +8,7 @@
 class RoundsPath {
 public:
     explicit RoundsPath(const QList<qreal> &numbers = {0, 0, 1, 0});
-    Pose at(float way) const; // the pose at this distance along the path, relative to its first point; the y axis points along the path
+    Pose at(float along) const; // the pose at this distance along the path, relative to its first point; the y axis points along the path
     float length() const { return m_lengths.back(); }
 private:
     Outline m_points;
@@ -40,9 +40,9 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
     CartridgeStack() { layer = Untouchable; }
-    bool isPartOfItsOwn() const override { return false; }
-    bool isUpdatedLast() const override { return !isPartOfItsOwn(); } // it is updated after its magazine has moved
-    void onStart() override; // called by the magazine
+    bool isPiece() const override { return true; }
+    bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
+    void onStart() override;
     void onAllDetach() override { m_pressed = m_pressedTo = 0; }
     void onAllAttach() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen

@@ -49,7 +49,7 @@ void LooseRound::afterOnUpdate()
     if (isOff()) return;
     into()->makeRoom();
     into()->goesIn = this;
-    into()->pressedIn = m_state == 1 ? 1 - out() : 0;
+    into()->pressedIn = m_stretch == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()

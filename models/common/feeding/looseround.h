@@ -26,7 +26,7 @@ public:
     void fall(const Node *outlet, float speed, bool isFired);
     bool isCase() const { return m_look->isSpent; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
-    float passed() const { return m_state <= On ? 0 : m_state < m_row.size() ? 1 : std::max(0.01f, 1 - out()); }
+    float passed() const { return m_stretch <= On ? 0 : m_stretch < m_row.size() ? 1 : std::max(0.01f, 1 - out()); }
 
 protected:
     bool canFit() const override

@@ -22,7 +22,7 @@ protected:
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isOn() && letsGo())
             magazine->giveWay(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
-        if (!drawsOut || !isHeld || magazine->isOff() || fingerWay().z() > GoesOn) return;
+        if (!drawsOut || !isHeld || magazine->isOff() || fingerMoved().z() > GoesOn) return;
         if (magazine->isOn()) magazine->giveWay();
         handFingerTo(magazine);
     }
@@ -84,12 +84,11 @@ void Magazine::afterOnStart()
 {
     TwoSeatPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        if (const Magazine *filled = magazineOf(last); filled && filled->m_state == Off && filled != this)
+        if (const Magazine *filled = magazineOf(last); filled && filled->m_stretch == Off && filled != this)
             return; // the rounds are for that one
-        if (m_state == Off && !touchedDown && stack->count < stack->capacity) return fill();
+        if (m_stretch == Off && !touchedDown && stack->count < stack->capacity) return fill();
         game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
     });
-    if (stack->isUpdatedLast()) stack->onStart(); // a TopLoadedStack is a part by itself and is started like one
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
@@ -127,7 +126,7 @@ void Magazine::fallOut()
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
-        if (m_state == Off && !touchedDown) fill();
+        if (m_stretch == Off && !touchedDown) fill();
     });
 }
 #include "magazine.moc"

@@ -124,7 +124,7 @@ void MagazineFeed::rideUpTheRamp()
 {
     const Node *ramp = feedWay->childNodes()[0], *chamber = ramp->childNodes().value(0);
     if (isAt(ramp)) ownWay = ramp;
-    // the round stays just in front of the bolt's face, however steep the path is
+    // the round stays just in front of the bolt's face, however steep the way is
     const Bounds on(ownWay);
     const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.span());
     const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
@@ -154,7 +154,7 @@ void MagazineFeed::onUpdate()
     // by its place: its handle can move the bolt home, too
     const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
     constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
-    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = carrier->state() != -1 && (m_boltAt < boltWas || m_boltAt < Home);
+    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = !carrier->isOff() && (m_boltAt < boltWas || m_boltAt < Home);
     if (m_state == AtLips && m_thrownOutAt < scene->time()) visible = true;
     if (m_state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
@@ -162,7 +162,7 @@ void MagazineFeed::onUpdate()
     if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
 }
 
-// Measured along the chamber's own path, so that it does not matter in which direction the weapon is drawn.
+// Measured along the chamber's own way, so that it does not matter in which direction the weapon is drawn.
 QVector3D MagazineFeed::backward() const
 {
     return (chamberWay->childNodes()[0]->worldPosition() - chamberWay->worldPosition()).normalized();

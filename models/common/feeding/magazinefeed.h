@@ -37,6 +37,7 @@ public:
     Q_ENUM(State)
     MagazineFeed() { visible = false; }
 
+    int state() const override { return m_state; }
     void onRead() override;
     void onStart() override;
     void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
@@ -62,10 +63,11 @@ public:
     Round *cartridge = nullptr; // the visible shape of the round
 
 protected:
+    int m_state = AtLips;
     void lead(State next, Node *path);
 
 private:
-    bool hasBolt() const { return bolt->state() != -1 && carrier->state() != -1; }
+    bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
     bool isComplete() const { return hasBolt() && takesRounds(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     void takeFromTray();

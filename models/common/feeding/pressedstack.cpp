@@ -23,7 +23,7 @@ private:
     float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
     {
         if (feed->magazine->state() != 0 || !feed->takesRounds() || feed->carrier->state() == Carrier::Off) return 0;
-        return Curve::of(feed->bolt->state() == -1 ? byCarrier : byBolt).at(feed->carrier->back());
+        return Curve::of(feed->bolt->isOff() ? byCarrier : byBolt).at(feed->carrier->back());
     }
 };
 

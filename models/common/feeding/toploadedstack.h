@@ -22,7 +22,7 @@ class TopLoadedStack : public CartridgeStack {
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
     TopLoadedStack() { layer = Touchable; }
-    bool isPartOfItsOwn() const override { return true; }
+    bool isPiece() const override { return false; }
     bool isLocked() const override
     {
         return CartridgeStack::isLocked() || !open() || isCovered || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;

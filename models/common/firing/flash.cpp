@@ -5,9 +5,9 @@
 
 SCENE_TYPE(Flash)
 
-void Flash::onSceneStart()
+void Flash::onStart()
 {
-    onStart();
+    Detail::onStart();
     audio->underWater = 300;
 }
 

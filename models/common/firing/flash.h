@@ -18,8 +18,8 @@ class Flash : public Detail { // its effects appear at the muzzle
 public:
     enum Kind { Default, Muzzle, Silencer }; // bare muzzle; muzzle with a brake; with a silencer, or under water
     Flash() { layer = Untouchable; }
-    bool isPartOfItsOwn() const override { return false; }
-    void onSceneStart() override;
+    bool isPiece() const override { return true; }
+    void onStart() override;
     void fire();
     void fireChamber() { burn(atChamber, soundChamber); }
     bool burnsAhead(QVector3D bullet, QVector3D way) const; // the flash appears at a silencer's mouth that the bullet has not reached

@@ -25,12 +25,12 @@ class Grenade : public SlidingPart { // it flies along its z axis
     }
 protected:
     void afterOnAllDetach() override { flying = false; }
-    void afterOnUpdate() override { m_state == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
+    void afterOnUpdate() override { m_stretch == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && m_state == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struck()) && struck() && m_stretch == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_state == Fired && isAtEnd(fireBounds)) {
+        if (m_stretch == Fired && isAtEnd(fireBounds)) {
             detach();
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
@@ -50,7 +50,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_state == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
+        m_stretch == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

@@ -15,8 +15,8 @@ void Trigger::afterOnAllAttach()
     goTo(pulled = 0);
 }
 
-// Why a pull fires nothing now, as a text for the user; -1: none of these reasons. In every scene a safety that is on is called Safe.
-int Trigger::whyNot() const
+// Why a pull fires nothing now, as a text for the user; nothing: none of these reasons. In every scene a safety that is on is called Safe.
+std::optional<Texts::TextLine> Trigger::whyNot() const
 {
     bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
     Texts::TextLine nothing = Texts::NothingToFire;
@@ -41,7 +41,8 @@ int Trigger::whyNot() const
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;
-    return isEmpty && !isOpenBolt ? nothing : -1; // an open bolt takes its round along
+    if (isEmpty && !isOpenBolt) return nothing; // an open bolt takes its round along
+    return {};
 }
 
 void Trigger::onTaken()
@@ -51,28 +52,27 @@ void Trigger::onTaken()
     if (game->gameMode != GameController::firing || (handsTo && handsWhen())) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
     scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNot()] {
-        if (why >= 0 && game->shots == shots && game->gameMode == GameController::firing)
-            game->gui->showText(Translation::text(Texts::TextLine(why)));
+        if (why && game->shots == shots && game->gameMode == GameController::firing) game->gui->showText(Translation::text(*why));
     });
 }
 
 // As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value()) : kick / way() * heldBack.value(); }
+float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value()) : kick / travel() * heldBack.value(); }
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / way());
+    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
 void Trigger::afterOnUpdate()
 {
     const auto spring = [this](float to, float speed, Mover mover = Hand) { // degrees a second; for one that slides a unit counts as 180
-        const float step = inPass(speed, mover) / way() / (slides() ? 180 : 1);
+        const float step = inPass(speed, mover) / travel() / (slides() ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (touchedDown ? fingerWay().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
+    if (touchedDown ? fingerMoved().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
     if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
     m_wasClicked = !touchedDown && (isClicked || m_wasClicked);

@@ -52,7 +52,7 @@ private:
     bool isMovedDown()
     {
         constexpr float Clearly = -0.1f; // share of its way
-        const QVector3D way = fingerAt - takenAt;
+        const QVector3D way = fingerAt - fingerFrom;
         return slides() ? QVector3D::dotProduct(way, Bounds(ownWay).span()) < 0 : shareSwept(way) < Clearly;
     }
     void raise(float to) { goTo(m_raised = to); }

@@ -192,7 +192,7 @@ void Carrier::onCheckState()
 {
     if (!isOn()) return SlidingPart::onCheckState();
     constexpr float Near = 0.05f, Clear = 0.05f; // units; share of the first stretch, so that a trembling finger does not push it back in
-    const bool isPushedOut = springsOut() && isAtStart(stroke) && !touchedDown && !thrownBack; // from further back its spring takes it home
+    const bool isPushedOut = springsOut() && isAt(stroke) && !touchedDown && !thrownBack; // from further back its spring takes it home
     const bool isDrawnOff = touchedDown && isDrawnOut() && (worldPosition() - firstWay()->worldPosition()).length() < Near;
     if (canLeave() && (isPushedOut || isDrawnOff)) giveWay(Clear);
 }

@@ -51,7 +51,7 @@ class Carrier : public SlidingPart {
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
     Carrier() { freeWhen = false; } // it comes off only where the scene says when
     std::vector<Pose> ends() const override { return DetailDetachable::ends(); }
-    int state() const override { return isOn() ? m_stands : m_state; }
+    int state() const override { return isOn() ? m_stands : m_stretch; }
     QString stateName(int state) const override { return DetailDetachable::stateName(state); }
     QMap<QString, Is> states() const override;
     bool isLocked() const override { return DetailDetachable::isLocked(); }
@@ -73,12 +73,8 @@ protected:
     virtual Limits limits() const;
     virtual void onThrownBack() {}
 
-    // On its stroke it is Closed, Open or Back, and m_state stays On: that tells only how far it has come off.
-    int m_stands = Closed;
-    bool isOverWay() override
-    {
-        return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles);
-    } // also anywhere over its stroke
+    int m_stands = Closed; // on its stroke: Closed, Open or Back
+    bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;
@@ -88,7 +84,7 @@ protected:
 private:
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
     void run();
-    bool isClosed() const { return isAtStart(stroke); }
+    bool isClosed() const { return isAt(stroke); }
     void arrive(const Limits &limits);
     void endRecoil();
     void fireIfClosed(const Limits &limits);

@@ -3,12 +3,12 @@
 #include "engine/curve.h"
 
 // A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off another way, `unlocks` is the
-// path on which it unlocks or, if that is on the receiver, the bolt's whole path.
+// way on which it unlocks or, if that is on the receiver, the bolt's whole way.
 class CarrierBolt : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QList<qreal>, led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
-    SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from the locked position to home; on the receiver: the bolt's whole path
+    SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from the locked position to home; on the receiver: the bolt's whole way
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
     SCENE_WHEN(rides, true) // the carrier moves the bolt only while this holds

@@ -19,7 +19,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    int state() const override { return m_state == 1 ? int(On) : m_state; } // drawn back, it still counts as fitted
+    int state() const override { return m_stretch == 1 ? int(On) : m_stretch; } // drawn back, it still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -39,7 +39,7 @@ protected:
         if (isKept && isOn()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).span().length();
         SlidingPart::afterOnUpdate();
-        if (m_state != 1) return;
+        if (m_stretch != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
         if (!touchedDown && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));

@@ -18,13 +18,9 @@ class Driven : public Detail {
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or where it is drawn
     SCENE_TELLS(float, moved, m_at) // share of its way
 public:
-    bool isPartOfItsOwn() const override { return false; }
+    bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return true; }
     void onRead() override { Detail::onRead(), m_drawn = localPosition(); }
-    void onSceneStart() override
-    {
-        if (!soundBack.isEmpty()) onStart();
-    }
     void onAllAttach() override // without a movement: it is drawn as in the assembled weapon
     {
         m_at = NAN;
@@ -66,7 +62,7 @@ private:
     void chooseTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
-        if (m_isReturning && !was && audio && !std::isnan(m_at)) audio->play(soundBack);
+        if (m_isReturning && !was && !std::isnan(m_at)) audio->play(soundBack);
     }
     QVector3D m_drawn; // its place in the drawing
     float m_at = NAN; // share of its way

@@ -12,7 +12,7 @@ class PinHole : public Detail { // its position is that of the middle of a fitte
     SCENE_WHEN(clear, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override { return m_pin != nullptr; }
-    bool isPartOfItsOwn() const override { return false; }
+    bool isPiece() const override { return true; }
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
     const PushPin *m_pin = nullptr;

@@ -18,7 +18,7 @@ protected:
             turnToward(bolt->worldPosition(), parentNode()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
         }
-        if (isBehindBolt) springEnd->keepInBounds({}, springSeat);
+        if (isBehindBolt) springEnd->moveTo(springSeat->worldPosition());
         else springEnd->moveBy(forward() * inPass(10));
     }
 };

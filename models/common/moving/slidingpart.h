@@ -76,7 +76,6 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, soundHome, {})
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
-    SCENE_STATES(Off = -1, On)
     QString stateName(int state) const override;
     bool comesOff() const override { return !hinged; }
     std::vector<Pose> ends() const override;
@@ -84,7 +83,7 @@ class SlidingPart : public DetailDetachable {
     void onAllDetach() override;
     void onAllAttach() override;
     void onTouchUp() override;
-    bool isOn() const { return m_state == On; }
+    bool isOn() const { return m_stretch == On; }
     const Way *firstWay() const { return m_row.front()->way; }
     Way *seatWay() const { return m_row.back()->way; } // the last stretch: at its outer end the part comes off
     float outBy() const { return m_out * Bounds(firstWay()).span().length(); } // distance from home on the first stretch, in units
@@ -120,8 +119,8 @@ protected:
     float m_roll = 0; // degrees about the part's own length, in addition to the angles of its stretch
 private:
     QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
-    const Stretch &stretch() const { return *m_row[std::max(0, m_state - 1)]; }
-    const Stretch *nextStretch() const { return m_row.value(m_state); } // null on the last stretch
+    const Stretch &stretch() const { return *m_row[std::max(0, m_stretch - 1)]; }
+    const Stretch *nextStretch() const { return m_row.value(m_stretch); } // null on the last stretch
     int stateOf(const QString &stretch) const;
     bool isHeld() const { return touchedDown || (drawnBy && drawnBy->touchedDown); }
     bool goesOn();

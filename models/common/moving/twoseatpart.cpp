@@ -5,7 +5,7 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::afterOnUpdate()
 {
-    if (m_state == Off ? touchedDown : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_stretch == Off ? touchedDown : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::afterOnUpdate();
 }
 
@@ -42,7 +42,7 @@ void TwoSeatPart::toFirstPlace()
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
 void TwoSeatPart::afterOnUpdate()
 {
-    if (orInto && m_state == Off && touchedDown) {
+    if (orInto && m_stretch == Off && touchedDown) {
         constexpr float Nearer = 0.7f;
         const auto far = [this](const QList<Stretch *> &row) { return distanceOnScreen(row.back()->way->end()->worldPosition()).length(); };
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_row);

@@ -21,7 +21,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     onStart();
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(m_state); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(m_stretch); }
 
 void ChamberRound::show(bool fired)
 {
@@ -31,17 +31,17 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::path() const { return m_chambers.path(m_state); }
+const Node *ChamberRound::way() const { return m_chambers.way(m_stretch); }
 
-float ChamberRound::out() const { return share(path()); }
+float ChamberRound::out() const { return share(way()); }
 
-bool ChamberRound::isSeated() const { return isIn() && isAt(path()); }
+bool ChamberRound::isSeated() const { return isIn() && isAt(way()); }
 
 void ChamberRound::load(int chamber)
 {
     onTouchUp();
     attach(chamber);
-    place(m_chambers.path(chamber), {});
+    place(m_chambers.way(chamber), {});
     glidesSince = -1; // placed without a visible movement
     show(false);
 }
@@ -59,47 +59,47 @@ void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
-    setShare(to, path());
+    setShare(to, way());
     if (to > free) leave();
 }
 
 void ChamberRound::leave()
 {
-    const QVector3D way = Bounds(path()).span().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_state));
+    const QVector3D outward = Bounds(way()).span().normalized();
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_stretch));
     detach();
-    if (!touchedDown) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
+    if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
     audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
-    const QVector3D way = Bounds(m_chambers.path(0)).span().normalized();
-    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
+    const QVector3D outward = Bounds(m_chambers.way(0)).span().normalized();
+    m_body->push(outward * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
 }
 
 void ChamberRound::afterOnUpdate()
 {
     if (!isIn()) return touchedDown ? freeMove(QVector3D()) : void();
-    if (touchedDown) deltaMove(QVector3D(), path());
-    else if (out() < 0.05f) place(path(), {});
+    if (touchedDown) deltaMove(QVector3D(), way());
+    else if (out() < 0.05f) place(way(), {});
 }
 
 void ChamberRound::onCheckState()
 {
-    if (isIn() && isAtEnd(path()) && along(path()) > 0) leave();
+    if (isIn() && isAtEnd(way()) && along(way()) > 0) leave();
     const int chamber = freeChamber();
-    if (chamber == -1 || along(m_chambers.path(chamber)) >= 0) return;
+    if (chamber == -1 || along(m_chambers.way(chamber)) >= 0) return;
     enter(chamber, "soundBulletIn");
     setLocalAngles({});
-    setShare(0.99f, path());
+    setShare(0.99f, way());
 }
 
 // A round that is let go over a chamber goes right in.
 void ChamberRound::onTouchUp()
 {
     if (const int chamber = freeChamber(); chamber != -1) enter(chamber, "soundBulletIn");
-    if (isTakenLoose() && isIn()) place(path(), {});
+    if (isTakenLoose() && isIn()) place(way(), {});
     DetailDetachable::onTouchUp();
 }
 
@@ -110,7 +110,7 @@ int ChamberRound::freeChamber() const
     if (isIn() || !touchedDown || game->gameMode != GameController::firing) return free;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
-        const QVector3D bottom = m_chambers.path(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
+        const QVector3D bottom = m_chambers.way(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
         const float off = (mouth - worldPosition()).length();
         if (m_chambers.in(chamber) || !m_chambers.isOpen(chamber) || off > nearest) continue;
         if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
@@ -126,14 +126,14 @@ void Chambers::onStart()
 {
     Detail::onStart();
     for (int i = 0; i < count; ++i) {
-        auto *path = new Node(scene->root), *exit = new Node(path); // the Chambers themselves are still to be moved to their place
-        path->hangOn(this);
-        path->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
-        path->setLocalPosition(fromAxis(i));
-        exit->hangOn(path);
+        auto *way = new Node(scene->root), *exit = new Node(way); // the Chambers themselves are still to be moved to their place
+        way->hangOn(this);
+        way->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
+        way->setLocalPosition(fromAxis(i));
+        exit->hangOn(way);
         exit->setLocalPosition({travel, 0, 0});
-        m_paths.push_back(path);
-        if (bore) m_bores.push_back(scene->create<Node>(bore, path));
+        m_ways.push_back(way);
+        if (bore) m_bores.push_back(scene->create<Node>(bore, way));
     }
 }
 
@@ -196,7 +196,7 @@ QList<ChamberRound *> Chambers::loose() const
 
 float Chambers::angle(int chamber) const
 {
-    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(path(chamber)->worldPosition() - worldPosition());
+    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(way(chamber)->worldPosition() - worldPosition());
     return std::atan2(-at.y(), at.z()) * 180 / float(M_PI);
 }
 
@@ -274,15 +274,15 @@ void Chambers::renewCases()
 
 float Chambers::reached(const Node *tip, int chamber) const
 {
-    const Bounds way = path(chamber);
-    return QVector3D::dotProduct(tip->worldPosition() - way.start(), way.span().normalized()) / travel;
+    const Bounds out = way(chamber);
+    return QVector3D::dotProduct(tip->worldPosition() - out.start(), out.span().normalized()) / travel;
 }
 
 // Whether the ejector rod is in line with this chamber. A rod that is not in use rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
-    const Bounds way = path(chamber);
-    return QVector3D::crossProduct(tip->worldPosition() - way.start(), way.span().normalized()).length() < 0.5f * radius;
+    const Bounds out = way(chamber);
+    return QVector3D::crossProduct(tip->worldPosition() - out.start(), out.span().normalized()).length() < 0.5f * radius;
 }
 
 void Chambers::onUpdate()
@@ -297,7 +297,7 @@ void Chambers::onUpdate()
         if (reaches(star)) round->push(reached(star, i));
         if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) // into an empty case it goes up to its base
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
-        if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), path(i));
+        if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), way(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());

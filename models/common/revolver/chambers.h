@@ -24,7 +24,7 @@ public:
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
-    bool isIn() const { return m_state != -1; }
+    bool isIn() const { return m_stretch != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;
@@ -35,7 +35,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    const Node *path() const;
+    const Node *way() const;
     void leave();
     int freeChamber() const;
     Chambers &m_chambers;
@@ -86,8 +86,8 @@ class Chambers : public Chamber {
     int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close
     bool put(int chamber, bool fired); // loads a round from a speedloader or magazine; false if that is not possible
     QList<ChamberRound *> loose() const; // live rounds on the table
-    const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from the bottom of the chamber
-    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; } // the place where rounds go in and out
+    const Node *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
+    Node *exit(int chamber) const { return way(chamber)->childNodes()[0]; } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
     const Detail *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
@@ -104,7 +104,7 @@ private:
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
-    std::vector<Node *> m_paths; // where each chamber's round lies; its child: where that is free
+    std::vector<Node *> m_ways; // where each chamber's round lies; its child: where that is free
     bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };

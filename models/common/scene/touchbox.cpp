@@ -9,8 +9,8 @@ public:
     void onSceneStart() override
     {
         auto *part = qobject_cast<Detail *>(parent());
-        // a touch on a round takes the belt, and a touch on a small piece takes its part
-        for (Node *node = parentNode(); node && (!part || part->isUpdatedLast()); node = node->parentNode())
+        // a touch on a piece takes its part: on a round, the belt
+        for (Node *node = parentNode(); node && (!part || part->isPiece()); node = node->parentNode())
             if (node->layer == Touchable) part = qobject_cast<Detail *>(node);
         if (!part) return;
         Block box;

@@ -1,7 +1,7 @@
 #include "core/tutorial.h"
 #include "models/common/moving/slidingpart.h"
 
-// Shows, when firing, how a part must be moved first: its ghost glides that way, again and again.
+// Shows, when firing, how a part must be moved first: a clear picture of it glides that way, again and again.
 class WayHint : public Hint {
     Q_OBJECT
     Q_PROPERTY(Node *of MEMBER of)

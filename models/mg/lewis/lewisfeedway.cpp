@@ -6,7 +6,7 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     Q_OBJECT
     SCENE_PART(MagazineFeed *, feed)
     SCENE_PART(Carrier *, rod)
-    bool isPartOfItsOwn() const override { return true; }
+    bool isPiece() const override { return false; }
     void onAllAttach() override { reload(0); }
     void onAllDetach() override { reload(0); }
     void onUpdate() override

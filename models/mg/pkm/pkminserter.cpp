@@ -16,7 +16,6 @@ class PkmInserter : public DetailFixed {
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
 protected:
-    void afterOnStart() override { waiting->onStart(); }
     void afterOnAllAttach() override { start(1); }
     void afterOnAllDetach() override { start(0); }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.

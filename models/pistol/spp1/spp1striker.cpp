@@ -73,7 +73,7 @@ public:
     bool isShotEmpty() const override { return !clip->isOn() || clip->isSpent(); }
     void strike() override
     {
-        const Bounds chamber = chambers->path(m_barrel);
+        const Bounds chamber = chambers->way(m_barrel);
         BulletFired *bullet = chambers->bullet;
         bullet->barrel->setWorldPosition(chamber.start() - chamber.span()); // ahead of its case
         if (!clip->isOn()) chambers->fire(m_barrel, bullet);

@@ -25,9 +25,9 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
-        if (m_state != On) swung = false;
-        if (m_state == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
-        if (m_state == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_stretch != On) swung = false;
+        if (m_stretch == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
+        if (m_stretch == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -39,7 +39,7 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = m_state == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
+        const bool isWideOpen = m_stretch == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
         const float forward = touchedDown && isWideOpen ? -localMove(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
