@@ -52,7 +52,7 @@ public:
     Detail() { layer = Touchable; }
 
     // Called in this order: onRead and onStart as the scene opens; before every game onAllAttach, into its place in the weapon, or
-    // onAllDetach, out on the table; onUpdate in every update pass. Each ends with its afterOn..., in which a part adds what only it does.
+    // onAllDetach, out on the table; onUpdate in every update pass. What only one kind of part does then stands in its afterOn...
     void onRead() override;
     virtual void onStart();
     virtual void onAllAttach() { afterOnAllAttach(); }
