@@ -240,7 +240,7 @@ ModelScene {
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: hammerGroup; material: "polymer"
         tableAt: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
-        fittedAt: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
+        fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
