@@ -319,7 +319,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        tableAt: "-1.9,0,-0.75"; mass: 0.25
+        tableAt: "-2.25,0,-0.6"; mass: 0.25
         fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
