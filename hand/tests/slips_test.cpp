@@ -20,7 +20,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/mg/mg42/mg42.qml", "latches: coverLatch", "latches: position", "latches names what is no part"},
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
-        {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: 2 }", "it starts in a notch that it lacks"},
+        {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, more, "Lathe { profile: [] }", "profile is too short"},
         {box, more, "Loft { widths: [1]; top: [0,1]; bottom: [0,0, 1,0] }", "need two points"},
         {box, more, "Loft { widths: [1]; top: [0,1, 9,1, 1,1]; bottom: [0,0, 1,0] }", "runs far beyond its ends"},

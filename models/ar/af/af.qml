@@ -43,7 +43,7 @@ ModelScene {
         Toggle { // a flag at the rear: turned down it lets the cover go
             id: coverLock
             locked: !cover.On
-            position: "1.24,-0.09,0.02"; apart: 1
+            position: "1.24,-0.09,0.02"; apart: "Open"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
             soundToggle: "latchHeavy"

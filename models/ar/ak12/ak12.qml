@@ -191,7 +191,7 @@ Ak74 {
             onlyForFiring: true; locked: underStock
             handsTo: stock; handsWhen: !stockBody.touchedDownByOther
             position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
-            notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
+            notches: [0, 0.333, 0.666, 1]; starts: "1"; passes: true; clicksAt: 0.5
             soundToggle: "latchLight"
             Node {
                 id: butt
@@ -232,7 +232,7 @@ Ak74 {
             id: buttPlate
             locked: underStock
             handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
-            position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: 3; soundToggle: "latchLight"
+            position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: "Middle"; apart: "Open"; soundToggle: "latchLight"
             Notch { name: "Open"; at: 0 } // the chamber behind it
             Notch { name: "Lowest"; at: 0.304; when: !stockCase.Between }
             Notch { name: "Low"; at: 0.457 }

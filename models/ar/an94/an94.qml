@@ -119,7 +119,7 @@ ModelScene {
             id: gripLock; material: "nitrided"
             locked: gripLock.Open && !grip.On
             position: "1.0,-0.105,-0.11"
-            clicksAt: 0.6; apart: 1
+            clicksAt: 0.6; apart: "Open"
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 95 }
             soundToggle: "latchHeavy"
@@ -205,7 +205,7 @@ ModelScene {
             id: cableEnd
             locked: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
             position: "0.40,-0.078,-0.02"; slidesTo: "0.47,-0.078,-0.02"
-            apart: 1
+            apart: "Unhooked"
             Notch { name: "Hooked"; at: 0 }
             Notch { name: "Unhooked"; at: 1 }
             soundToggle: "latchLight"

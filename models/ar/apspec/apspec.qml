@@ -66,7 +66,7 @@ ModelScene {
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
-                starts: 1; apart: 3
+                starts: "Auto"; apart: "Out"
                 handsTo: selectorPiece; handsWhen: !selectorPiece.On || selector.Out
                 position: "1.16,-0.12,-0.07"
                 Notch { name: "Single"; at: 100 }

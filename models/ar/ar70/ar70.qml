@@ -113,7 +113,7 @@ ModelScene {
         HammerStrut {}
         RifleSelector {
             id: selector; material: "nitrided"
-            starts: 2; apart: 2
+            starts: "Auto"
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }

@@ -109,7 +109,7 @@ ModelScene {
             Block { width: 0.016; middle: 0.088; bevel: 0.003; corners: [-0.40,0.016, -0.125,0.044] } // reaches back to the carrier's rod
             HandleNotch {
                 id: reloader; material: "parkerised"
-                apart: 1; locked: !receiver.On || carrier.thrownBack
+                apart: "Notched"; locked: !receiver.On || carrier.thrownBack
                 drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: reloader.InSlot
                 Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
                 position: "-0.38,0.088,0.03"; awayAngles: "35,0,0"

@@ -188,7 +188,7 @@ ModelScene {
             id: selector; material: "nitrided"
             locked: !lower.On
             position: "0.72,0.08,-0.18"
-            starts: 1; apart: 1
+            starts: "Auto"
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
             Notch { name: "Safe"; at: 180; exists: false } // that is a button

@@ -65,7 +65,7 @@ Armalite {
             id: stock
             locked: !gun.firing && rearPin.In
             slidesFrom: "1.4,0,0"; slidesTo: "1.805,0,0"
-            notches: [0, 0.25, 0.5, 0.75, 1]; starts: 2; apart: 2
+            notches: [0, 0.25, 0.5, 0.75, 1]; starts: "2"
             Lathe { bevel: 0.012; profile: [1.99,0, 1.99,0.09, 1.28,0.09, 1.265,0.082, 1.265,0.07] } // round the tube
             Loft {
                 round: 0.03; widths: [0.10, 0.085, 0.10]; oval: [0.4]

@@ -78,7 +78,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; width: 0.08; material: "nitrided" }
         Toggle {
             id: selector; material: "nitrided"
-            position: "1.03,0.108,-0.19"; starts: 1; apart: 1
+            position: "1.03,0.108,-0.19"; starts: "Auto"
             Notch { name: "Safe"; at: 65; when: selector.Safe || !hammer.Fallen || hammer.back < 0.34 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }

@@ -106,7 +106,7 @@ ModelScene {
             id: selector
             locked: !lower.On
             position: "0.70,0,-0.175"
-            starts: 2; apart: 2
+            starts: "Auto"
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // the pull forward
             Notch { name: "Single"; at: 180 } // the pull up
             Notch { name: "Auto"; at: 270 }   // the pull back
@@ -190,7 +190,7 @@ ModelScene {
                 id: butt; material: "earth"
                 handsTo: stock; handsWhen: loose || stock.Folded
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
-                notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
+                notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: "3"; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 SlideBody {
                     nose: 100; corners: 0.025; round: 0.03; bevel: 0.012

@@ -65,7 +65,7 @@ Armalite {
         TelescopicStock {
             id: stock; onlyForFiring: true
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
-            notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1
+            notches: [0, 0.25, 0.5, 0.75, 1]; starts: "1"
             SlideBody { // a frame like an A lying on its side, with the lever safe inside it
                 nose: 100; corners: 0.05; round: 0.03; bevel: 0.018; section: [0.056,-0.48, 0.074,-0.38, 0.084,-0.16, 0.086,-0.02, 0.078,0.06, 0.052,0.097]
                 outline: [1.25,0.078, 1.31,0.097, 2.08,0.097, 2.08,-0.475, 1.95,-0.465, 1.42,-0.215, 1.29,-0.145, 1.25,-0.09]

@@ -110,7 +110,7 @@ ModelScene {
         }
         RifleSelector {
             id: selector; material: "nitrided"
-            starts: 3; apart: 3
+            starts: "Auto"
             Notch { name: "Safe"; at: 90 }
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210; when: !selector.Single || !hammer.Disconnected } // a sear that waits for the trigger is in its way

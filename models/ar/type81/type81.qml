@@ -189,7 +189,7 @@ ModelScene {
             id: regulator
             locked: !piston.On
             position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; drag: "0,0,-0.35"
-            starts: 1; apart: 0
+            starts: "Normal"; apart: "Apart"
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }
             Notch { name: "Shut"; at: 0.666 }
@@ -205,7 +205,7 @@ ModelScene {
     Toggle { // on the left, above the grip: down single shots, to the front automatic fire, up safe
         id: selector
         position: "0.86,0.1,-0.02"
-        starts: 1; apart: 1
+        starts: "Auto"
         Notch { name: "Safe"; at: 70 }
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }

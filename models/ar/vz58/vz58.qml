@@ -96,7 +96,7 @@ ModelScene {
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
             locked: trigger.touchedDown
-            x: 0.615; z: -0.04; wall: -0.088; starts: 2; apart: 2
+            x: 0.615; z: -0.04; wall: -0.088; starts: "Auto"
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }
             Notch { name: "Auto"; at: 190 }

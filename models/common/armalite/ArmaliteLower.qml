@@ -47,7 +47,7 @@ HingedLower {
 
     RifleSelector {
         id: selector
-        starts: 2; apart: 2
+        starts: "Auto"
         Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // the lever points forward
         Notch { name: "Single"; at: 180 } // up
         Notch { name: "Auto"; at: 270 }   // back

@@ -9,7 +9,7 @@ Toggle {
     property real wall: -0.099 // the y coordinate of the surface on which it lies
     locked: lock.Open && !cover.On
     position: Qt.vector3d(0.985, lock.wall + 0.01, lock.z)
-    clicksAt: 0.6; apart: 1
+    clicksAt: 0.6; apart: "Open"
     Notch { name: "Closed"; at: 10 }
     Notch { name: "Open"; at: 75 }
     soundToggle: "latchHeavy"

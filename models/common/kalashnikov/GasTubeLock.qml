@@ -6,7 +6,7 @@ Toggle {
     id: lock
     locked: lock.Open && !gasTube.On && !gasTube.Off
     position: "-0.34,-0.085,0.15"
-    apart: 1
+    apart: "Open"
     Notch { name: "Closed"; at: 90 }
     Notch { name: "Open"; at: 10 }
     soundToggle: "latchLight"

@@ -116,7 +116,7 @@ ModelScene {
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
         locked: action.triggerBars && trigger.touchedDown
-        position: "0.775,-0.1,-0.03"; apart: 1
+        position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
         Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || forward; exists: action.bursts }

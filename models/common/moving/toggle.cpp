@@ -16,8 +16,8 @@ class Notch : public QObject {
 class Toggle : public DetailFixed {
     Q_OBJECT
     SCENE_OPTION(QList<qreal>, notches, {}) // the notches in degrees, for classes that name them themselves
-    SCENE_OPTION(int, starts, 0) // the notch in which a game begins
-    SCENE_OPTION(int, apart, 0) // the notch in which the lever is when the weapon has been taken apart
+    SCENE_OPTION(QString, starts, {}) // the notch in which a game begins; default: the first. One without a name has its number, from 0
+    SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
@@ -46,10 +46,10 @@ public:
     }
     QString fault() const override
     {
-        const auto last = notches.size() + rows().size() - 1;
-        if (last < 0) return "it has no notch";
-        const bool isThere = std::min(starts, apart) >= 0 && std::max(starts, apart) <= last;
-        return isThere ? QString() : QString("it starts in a notch that it lacks: they count from 0 to %1").arg(last);
+        if (notches.isEmpty() && rows().isEmpty()) return "it has no notch";
+        for (const QString &name : {starts, apart})
+            if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
+        return {};
     }
     float at() const
     {
@@ -83,8 +83,8 @@ protected:
         m_rows = rows();
         for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
     }
-    void afterOnAllAttach() override { rest(starts); }
-    void afterOnAllDetach() override { rest(apart); }
+    void afterOnAllAttach() override { rest(notchCalled(starts)); }
+    void afterOnAllDetach() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
     void afterOnUpdate() override
     {
         if (isDrawn()) {
@@ -108,6 +108,13 @@ private:
         QList<Notch *> rows = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
         rows.removeIf([](const Notch *row) { return !row->exists; });
         return rows;
+    }
+    int notchCalled(const QString &name) const // -1: it has none
+    {
+        if (name.isEmpty()) return 0;
+        for (int i = 0; i < std::max(notches.size(), rows().size()); ++i)
+            if (stateName(i) == name) return i;
+        return -1;
     }
     void rest(int at)
     {

@@ -13,7 +13,7 @@ Piece {
     Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // a red dot that is visible when the safety is on fire
     Toggle { // turned up, it lets the hammer down without a shot, and locks hammer, trigger and slide
         id: safety
-        starts: breech.startsSafe ? 1 : 0
+        starts: breech.startsSafe ? "Safe" : "Fire"; apart: "Fire"
         locked: !slide.Closed || slide.thrownBack
         position: "0.540,0,0"
         Notch { name: "Fire"; at: 40 }

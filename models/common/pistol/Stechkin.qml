@@ -66,7 +66,7 @@ ModelScene {
         }
         Toggle { // limits the slide's travel. Drawn down and aside, it lets the slide come off
             id: guard
-            apart: 1
+            apart: "Open"
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60 }
@@ -203,7 +203,7 @@ ModelScene {
         Toggle { // on safe it lets the hammer down without a shot, and locks hammer, trigger and slide
             id: selector
             locked: !slide.Closed || slide.thrownBack
-            apart: 1
+            apart: "Single"
             position: "0.545,0,-0.02"
             Notch { name: "Safe"; at: 40 }
             Notch { name: "Single"; at: 80 }

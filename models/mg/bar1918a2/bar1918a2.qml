@@ -216,7 +216,7 @@ ModelScene {
         }
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
-            starts: 1; apart: 1
+            starts: "Fast"
             locked: trigger.touchedDown || grip.Off || (triggerGroupPin.Off && magazine.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }

@@ -74,7 +74,7 @@ ModelScene {
             position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"
             Notch { name: "Closed"; at: 0; when: magazine.Off }
             Notch { name: "Open"; at: 1 }
-            starts: 1; apart: 1
+            starts: "Open"
             soundToggle: "latchLight"
             Block { width: 0.16; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
             Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
@@ -317,7 +317,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: lockLever
-            apart: 1; locked: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
+            apart: "Open"; locked: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.2" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
             Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked

@@ -80,7 +80,7 @@ ModelScene {
         }
         Toggle { // the bipod folds forward or back
             id: bipod
-            starts: 1; apart: 1; onlyForFiring: true
+            starts: "Open"; onlyForFiring: true
             position: "-1.665,0,-0.23"
             Notch { name: "Back"; at: 100 }
             Notch { name: "Open"; at: 190 }
@@ -369,7 +369,7 @@ ModelScene {
         Dial { // lets more gas through, or less
             id: gasKey; material: "anodised"; atTouch: false
             onlyForFiring: true
-            settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
+            settings: 3; starts: "1"; toAndFro: true; turns: 120
             position: "-2.02,0,-0.15"
             Lathe { axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.05,-0.10, -1.98,-0.07] }

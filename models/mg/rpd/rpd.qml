@@ -56,7 +56,7 @@ ModelScene {
         Dial { // lets more gas through, or less
             id: gasRegulator; material: "blued"
             onlyForFiring: true
-            settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
+            settings: 3; starts: "1"; toAndFro: true; turns: 120
             position: "-1.95,0,-0.13"
             Lathe { axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-1.98,-0.09, -1.91,-0.065] }

@@ -90,7 +90,7 @@ ModelScene {
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever; material: "nitrided"
-            apart: 1; passes: true
+            apart: "Open"; passes: true
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.AlmostOut } // not behind one that stands half off

@@ -80,7 +80,7 @@ ModelScene {
             Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel. Open, it lets the barrel run forward; a finger on it draws the barrel home
             id: slideLock; material: "nitrided"
-            apart: 1
+            apart: "Open"
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !barrel.Lifting }

@@ -86,7 +86,7 @@ ModelScene {
         }
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
-            apart: 1
+            apart: "Open"
             position: "-0.40,0,-0.17"; slidesTo: "-0.32,0,-0.17"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: slide.On }

@@ -82,7 +82,7 @@ ModelScene {
         }
         Toggle { // in front: turned down it lets side plate and barrel go. A finger on it presses the barrel back
             id: upperLock; material: "rustblue"
-            locked: moving; apart: 1
+            locked: moving; apart: "Open"
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40 }

@@ -72,7 +72,7 @@ ModelScene {
         Toggle { // turned down, it lets the slide off; only past a slide that is drawn back has it room to turn
             id: takedownLever; material: "nitrided"
             freeWhen: slide.Off || slide.back > 0.8
-            apart: 1
+            apart: "Open"
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: slide.On }

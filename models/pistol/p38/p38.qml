@@ -99,7 +99,7 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.touchedDown; apart: 1
+            locked: slide.touchedDown; apart: "Open"
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Between }
@@ -215,7 +215,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
-            locked: slide.On || slide.Leaving; apart: 1
+            locked: slide.On || slide.Leaving; apart: "Unlocked"
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }

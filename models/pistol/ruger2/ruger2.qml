@@ -105,7 +105,7 @@ ModelScene {
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
             id: housing
-            apart: 1
+            apart: "Open"
             locked: housing.Closed && housingLock.Closed
             handsTo: boltPin; handsWhen: boltPin.Pulled
             position: "0.73,0,-0.37"
@@ -131,7 +131,7 @@ ModelScene {
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
             Toggle { // its free end hooks into the frame
                 id: housingLock
-                apart: 1
+                apart: "Open"
                 handsTo: housing; handsWhen: housing.Open
                 position: "0.983,0,-0.90"
                 soundToggle: "latchLight"

@@ -87,7 +87,7 @@ ModelScene {
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip; material: "spring"
-            apart: 1
+            apart: "Open"
             position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }

@@ -76,7 +76,7 @@ ModelScene {
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
             id: safety; material: "nitrided"
             position: "0.545,0,-0.16"
-            starts: 1; apart: 1
+            starts: "Fire"
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }

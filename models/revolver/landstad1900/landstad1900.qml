@@ -124,7 +124,7 @@ ModelScene {
 
     Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
         id: gripLock; material: "rustblue"
-        apart: 1
+        apart: "Open"
         locked: gripLock.Open && !magazine.On
         position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
         Notch { name: "Closed"; at: 90; when: !magazine.Swinging }

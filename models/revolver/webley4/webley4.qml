@@ -115,7 +115,7 @@ ModelScene {
             },
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylinderCamLever
-                apart: 1
+                apart: "Raised"
                 locked: !cylinderCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }

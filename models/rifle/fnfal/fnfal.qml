@@ -143,7 +143,7 @@ ModelScene {
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1105; height: 0.024 }
         ThumbLever { // above the grip
             id: selector; x: 0.54; z: -0.125; wall: 0.110; reach: 0.11
-            locked: !lower.On; starts: 1; apart: 1
+            locked: !lower.On; starts: "Single"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65 }

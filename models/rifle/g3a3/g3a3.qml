@@ -191,7 +191,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.398; z: -0.202; y: 0.1005; height: 0.024 }
         ThumbLever {
             id: selector; x: 0.56; z: -0.145; wall: 0.10; reach: 0.14
-            locked: !grip.On; starts: 1; apart: 1
+            locked: !grip.On; starts: "Single"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65 }

@@ -85,7 +85,7 @@ ModelScene {
 
         Toggle { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate; material: "lacquered"
-            apart: 1
+            apart: "Open"
             position: "0.55,-0.175,-0.152"; awayAngles: "105,0,0"; drag: "0,0,-0.15"; soundToggle: "latchHeavy"
             Notch { name: "Shut"; at: 0 }
             Notch { name: "Open"; at: 1 }

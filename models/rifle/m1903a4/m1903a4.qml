@@ -82,7 +82,7 @@ ModelScene {
 
         Toggle { // lies on the left of the bridge: up the magazine feeds, down it does not, and half way the bolt comes out
             id: cutoff
-            starts: 2; apart: 1
+            starts: "On"; apart: "Middle"
             position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; awayAngles: "-62,0,0"; drag: "0,0,0.22"
             // over it, the bolt keeps it half way
             Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.91 }

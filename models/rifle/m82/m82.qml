@@ -269,7 +269,7 @@ ModelScene {
         property int side
         property alias hangs: down.when
         passes: true; handsTo: bipod; handsWhen: bipod.Off // which then comes along
-        starts: 1; apart: 1
+        starts: "Down"
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         Notch { name: "Back"; at: 15; when: bipod.On }
         Notch { id: down; name: "Down"; at: 100 }

@@ -243,7 +243,7 @@ ModelScene {
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
             id: wing
-            apart: 1
+            apart: "Safe"
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
             position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"

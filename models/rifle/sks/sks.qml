@@ -45,7 +45,7 @@ ModelScene {
             Toggle {
                 id: coverLock
                 locked: !cover.On || carrier.thrownBack
-                position: "0.57,-0.09,0.035"; apart: 1; clicksAt: 0.2
+                position: "0.57,-0.09,0.035"; apart: "Open"; clicksAt: 0.2
                 Notch { name: "Closed"; at: 50 }
                 Notch { name: "Open"; at: 140 }
                 soundToggle: "latchLight"
@@ -58,7 +58,7 @@ ModelScene {
         }
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
             id: tubeLock
-            position: "-0.93,-0.06,0.09"; apart: 1
+            position: "-0.93,-0.06,0.09"; apart: "Open"
             Notch { name: "Closed"; at: 130; when: !gasTube.Raised && !gasTube.Sliding && !pusher.Sliding }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding }
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.On) } // back home, that turns it back
@@ -193,7 +193,7 @@ ModelScene {
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
             locked: trigger.touchedDown || !triggerHousing.On
-            position: "0.47,0,-0.20"; apart: 1
+            position: "0.47,0,-0.20"; apart: "Safe"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }

@@ -213,7 +213,7 @@ ModelScene {
             Toggle { // turned up out of its rib, the head lets the bolt pass; and it goes forward only once that is turned down again
                 id: headSeat
                 locked: !bolt.On || bolt.back < 0.97
-                apart: 1
+                apart: "Free"
                 position: "0.33,0,0"; awayAngles: "38,0,0"; drag: "0,0,0.15"
                 Notch { name: "Locked"; at: 0; when: bolt.On }
                 Notch { name: "Free"; at: 1; when: !bolt.On || bolt.back > 0.97 }

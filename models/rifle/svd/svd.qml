@@ -55,7 +55,7 @@ ModelScene {
         Toggle {
             id: coverLock
             locked: !cover.On && coverLock.Open
-            position: "0.76,-0.09,0.04"; apart: 1
+            position: "0.76,-0.09,0.04"; apart: "Open"
             Notch { name: "Closed"; at: 50 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchLight"
@@ -233,7 +233,7 @@ ModelScene {
         Toggle { // closes the handle's slot
             id: selectorLever
             handsTo: selector; handsWhen: selector.Off
-            position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
+            position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
             Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.Back && !carrier.Leaving) || selectorLever.Free) }

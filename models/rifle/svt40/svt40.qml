@@ -226,7 +226,7 @@ ModelScene {
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.touchedDown || !triggerGuard.On
-            position: "0.405,0,-0.205"; starts: 0; apart: 0
+            position: "0.405,0,-0.205"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.392,-0.212, 0.412,-0.19, 0.486,-0.286, 0.482,-0.306, 0.456,-0.310] }
@@ -246,7 +246,7 @@ ModelScene {
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover; material: "nitrided"
             locked: !triggerGuard.On
-            position: "0.745,0,-0.228"; apart: 0
+            position: "0.745,0,-0.228"
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"

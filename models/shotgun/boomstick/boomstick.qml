@@ -76,7 +76,7 @@ ModelScene {
             corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
-            starts: 1; apart: 1
+            starts: "Off"
             position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }

@@ -117,7 +117,7 @@ ModelScene {
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
             id: autoSafety
-            apart: 1
+            apart: "Safe"
             position: "0.96,0,-0.135"
             Notch { name: "Off"; at: 12 }
             Notch { name: "Safe"; at: 40 }

@@ -138,7 +138,7 @@ ModelScene {
         }
         ThumbLever {
             id: selector; material: "anodised"
-            starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
+            starts: "Auto" // an uncocked hammer keeps it off Safe
             locked: !lower.On
             x: 1.40; z: -0.09; wall: -0.0885; reach: 0.14; deep: 0.02
             Notch { name: "Safe"; at: 100; when: !hammer.Fallen }

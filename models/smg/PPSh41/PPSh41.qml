@@ -168,7 +168,7 @@ ModelScene {
         position: "0.06,0,-0.23"; slidesFrom: "0.17,0,-0.23"; slidesTo: "0.06,0,-0.23"
         Notch { name: "Single"; at: 0 }
         Notch { name: "Auto"; at: 1 }
-        starts: 1; apart: 1
+        starts: "Auto"
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {

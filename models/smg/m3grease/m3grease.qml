@@ -140,7 +140,7 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] }
         Toggle {
             id: guard
-            apart: 1; handsTo: lower; handsWhen: !lower.On
+            apart: "Open"; handsTo: lower; handsWhen: !lower.On
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }

@@ -40,7 +40,7 @@ ModelScene {
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
             id: latch
-            apart: 1
+            apart: "Open"
             locked: latch.Closed && !magazine.Off
             position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }

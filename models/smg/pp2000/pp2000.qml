@@ -63,7 +63,7 @@ ModelScene {
         ThumbLever { // under the thumb
             id: selector; material: "blued"
             x: 0.13; z: -0.06; wall: 0.098; reach: 0.13; deep: 0.034
-            starts: 1; apart: 1
+            starts: "Auto"
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120 }

@@ -69,7 +69,7 @@ ModelScene {
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
-            apart: 1; locked: !bolt.Closed || (recoilLock.Free && stock.Opened)
+            apart: "Free"; locked: !bolt.Closed || (recoilLock.Free && stock.Opened)
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
@@ -80,7 +80,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: 2; locked: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3
+        apart: "Closed"; locked: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen

@@ -84,7 +84,7 @@ ModelScene {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
                 position: "1.12,0.19,-0.02"
-                starts: 2; apart: 2
+                starts: "Auto"
                 Notch { name: "Safe"; at: 90 }
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }

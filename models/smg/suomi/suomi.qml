@@ -55,7 +55,7 @@ ModelScene {
         }
         ThumbLever { // a lever at the receiver's front keeps the jacket from turning
             id: barrelLock
-            apart: 1
+            apart: "Open"
             x: -0.74; z: -0.06; wall: -0.118; reach: -0.14; deep: 0.04
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }

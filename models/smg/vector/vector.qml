@@ -107,7 +107,7 @@ ModelScene {
         }
         Toggle {
             id: selector; material: "polymer"
-            starts: 2; apart: 2
+            starts: "Auto"
             locked: !upper.On
             position: "0.02,0.10,-0.04"
             Notch { name: "Single"; at: 20 }
