@@ -126,7 +126,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
-    component LikePin: PushPin {
+    component LikePin: AnyHolePart {
         id: pin
         required property real x
         required property real z

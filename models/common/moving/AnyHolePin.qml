@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // One of several identical pins, pushed in from the left. The scene says which holes they fit.
-PushPin {
+AnyHolePart {
     id: pin
     required property real x
     required property real z

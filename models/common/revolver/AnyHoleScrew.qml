@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // One of the small screws in a side plate. Each fits any of the holes.
-PushPin {
+AnyHolePart {
     id: screw
     required property point at // its x and z coordinates
     property real wall: 0.088  // the y coordinate of the plate; below 0: on the right side

@@ -200,7 +200,7 @@ ModelScene {
                 -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
     }
-    component LikeScrew: PushPin { // any of them fits any hole
+    component LikeScrew: AnyHolePart { // any of them fits any hole
         id: screw
         required property real x
         required property real z

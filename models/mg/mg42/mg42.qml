@@ -374,7 +374,7 @@ ModelScene {
             profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024]
         }
     }
-    PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
+    AnyHolePart { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         tableAt: "2.35,-0.08,-0.35"; mass: 0.6
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25

@@ -84,7 +84,7 @@ ModelScene {
 
     // --- the upper shell, with barrel, rail and what sits on that ---
 
-    component Pin82: PushPin { // with a ring to draw it by
+    component Pin82: AnyHolePart { // with a ring to draw it by
         property real at
         property real down
         mass: 0.05; tableAngles: "0,0,90"

@@ -173,7 +173,7 @@ ModelScene {
             capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
         }
     }
-    component LowerScrew: PushPin { // either fits both holes
+    component LowerScrew: AnyHolePart { // either fits both holes
         holes: [frontHole, rearHole]; mass: 0.02; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }

@@ -3,8 +3,8 @@
 // Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
 //
 //     PinHole { id: stockHole; position: "0.6,0,-0.1"; } // a condition asks: stockHole.Filled
-//     PushPin { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
-class PushPin;
+//     AnyHolePart { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
+class AnyHolePart;
 
 class PinHole : public Detail { // its position is that of the middle of a fitted pin
     Q_OBJECT
@@ -15,12 +15,12 @@ class PinHole : public Detail { // its position is that of the middle of a fitte
     bool isPiece() const override { return true; }
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
-    const PushPin *m_pin = nullptr;
-    PushPin *m_own = nullptr; // the pin that is drawn in it
-    friend class PushPin;
+    const AnyHolePart *m_pin = nullptr;
+    AnyHolePart *m_own = nullptr; // the pin that is drawn in it
+    friend class AnyHolePart;
 };
 
-class PushPin : public SlidingPart { // the scene draws it in its first hole, with one Stretch
+class AnyHolePart : public SlidingPart { // the scene draws it in its first hole, with one Stretch
     Q_OBJECT
     SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_FIELD(QQmlScriptString, holes)
@@ -46,7 +46,7 @@ protected:
     void onHome() override
     {
         m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
-        PushPin *own = m_at->m_own;
+        AnyHolePart *own = m_at->m_own;
         if (own && own != this && own->isOff() && !own->touchedDown && !touchedDown) changePlaces(own);
     }
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
@@ -68,7 +68,7 @@ protected:
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
-    void changePlaces(PushPin *own)
+    void changePlaces(AnyHolePart *own)
     {
         const Pose lay = own->worldPose();
         own->aimAt(m_at);
@@ -92,5 +92,5 @@ private:
 };
 
 SCENE_TYPE(PinHole)
-SCENE_TYPE(PushPin)
-#include "pushpin.moc"
+SCENE_TYPE(AnyHolePart)
+#include "anyholepart.moc"
