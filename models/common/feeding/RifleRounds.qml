@@ -22,7 +22,7 @@ Node {
     property alias fallsOut: feed.fallsOut
     property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed
-    Cases { flyOutForce: 3; maxRandomForce: 0.7 }
+    Cases {}
     Shot { sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.chamber, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     MagazineFeed { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
 }

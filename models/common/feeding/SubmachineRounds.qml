@@ -24,7 +24,7 @@ Node {
     property alias fallsOut: feed.fallsOut
     property alias lips: feed.lips
     property alias stack: feed.stack
-    Cases { flyOutForce: 3; maxRandomForce: 0.7 }
+    Cases {}
     Shot {
         sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0)
         silenced: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
