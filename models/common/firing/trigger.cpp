@@ -88,7 +88,7 @@ void Trigger::afterOnUpdate()
 float Trigger::resetsAt() const
 {
     const float rest = beginsAt();
-    return rest + (restsOnHammer && rest < 0.01f ? 0.01f : std::max(0.01f, resets * (1 - rest)));
+    return restsOnHammer && rest < 0.01f ? 0.01f : std::max(rest + 0.01f, resets);
 }
 
 void Trigger::onCheckState()

@@ -60,6 +60,7 @@ ModelScene {
         PistolTrigger {
             id: trigger; material: "anodised"
             position: "0.03,0,-0.12"
+            resets: 0.83
             disconnectsWhen: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
