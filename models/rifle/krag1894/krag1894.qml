@@ -156,7 +156,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.8,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
@@ -190,7 +190,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
-        Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
+        Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
