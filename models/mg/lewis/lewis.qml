@@ -248,7 +248,7 @@ ModelScene {
         id: topCover; material: "anodised"
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seatRadius: 0.25
-        Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "1.00,0,0.15"; drag: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
