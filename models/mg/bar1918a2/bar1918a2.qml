@@ -193,7 +193,7 @@ ModelScene {
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
-        Stretch { name: "Tilted"; turnsTo: "0,34,0"; letGo: Stretch.Stays } // its front edge stays hooked in
+        Stretch { name: "Tilted"; turnsTo: "0,34,0"; drag: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
         sounds: "metal"
