@@ -164,7 +164,7 @@ ModelScene {
         id: recoilCase; material: "anodised"
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.2
-        Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lowered"; turnsTo: "0,50,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
