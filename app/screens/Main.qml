@@ -19,11 +19,11 @@ Window {
     }
 
     property bool still: false // no animations: for screenshots
-    property int shown: 0 // frames so far: the interface is drawn first, then its icons, then the table, which takes longest
+    property int frames: 0 // so far: the interface is drawn first, then its icons, then the table, which takes longest
     onFrameSwapped: {
-        if (shown > 2)
+        if (frames > 2)
             return
-        ++shown
+        ++frames
         requestUpdate()
     }
     Binding { target: Theme; property: "still"; value: window.still }
@@ -38,7 +38,7 @@ Window {
         readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, banner.y)
         x: room.x
         y: room.y
-        width: window.shown > 2 ? room.width : 0
+        width: window.frames > 2 ? room.width : 0
         height: room.height
         plays: !menu
         scene: width <= 0 ? null : menu ? menu.controller.showcase.scene : Stage.scene // the scene starts only when the window has a size

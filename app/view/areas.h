@@ -7,11 +7,10 @@
 #include <vector>
 
 // Where shadows fall.
-constexpr float TableHeight = Scene::TableHeight;
 constexpr QVector2D Slant{0.535f, -0.765f}; // of the lamp: how far a shadow falls for each unit of height
 inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 {
-    const float height = std::max(place.y() - TableHeight, 0.0f);
+    const float height = std::max(place.y() - Scene::TableHeight, 0.0f);
     return QVector2D(place.x(), place.z()) + slant * (0.7f * height / (1 + 0.1f * height));
 }
 

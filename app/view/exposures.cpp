@@ -30,7 +30,7 @@ void Painter::prepareExposures(QSize size)
 void Painter::roundEdges(const Picture &picture)
 {
     QRectF seen;
-    for (const Place &place : m_places) seen |= place.onScreen;
+    for (const Areas &areas : m_areas) seen |= areas.onScreen;
     const QSize size = m_sides[0]->size();
     glViewport(0, 0, size.width(), size.height());
     glDisable(GL_SCISSOR_TEST);
@@ -67,7 +67,7 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
     const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
     auto throwsShadow = [&](size_t i) {
         return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) &&
-               m_places[i].top > TableHeight;
+               m_areas[i].top > Scene::TableHeight;
     };
     for (size_t i = 0; i < picture.things.size(); ++i)
         if (throwsShadow(i))
@@ -145,7 +145,7 @@ QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &pict
     QMatrix4x4 see = picture.toScreen;
     const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
     float highest = 0.2f;
-    for (const Place &place : m_places) highest = std::max(highest, place.top);
+    for (const Areas &areas : m_areas) highest = std::max(highest, areas.top);
     const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
     constexpr float Opening = 0.011f;
     const QVector3D leaves(ahead.x(), ahead.y() * 0.1f, ahead.z());

@@ -28,10 +28,10 @@ private:
     struct Lit {
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table;
     }; // the shaders for everything that is lit
-    // where a thing is: its shadow on the table (in units), and its area on the screen without and with the shadow (-1 .. 1)
-    struct Place {
-        QRectF onTable, onScreen, withShadow;
-        float top = 0;
+    struct Areas { // of a thing
+        QRectF onTable; // its shadow, in units
+        QRectF onScreen, withShadow; // without and with the shadow; the whole screen is -1 .. 1
+        float top = 0; // its highest point
     };
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
@@ -42,7 +42,7 @@ private:
     std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
     void makeTable();
-    Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
+    Areas areasOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
@@ -93,7 +93,7 @@ private:
 
     Picture m_last;
     QSize m_lastSize;
-    std::vector<Place> m_places, m_lastPlaces;
+    std::vector<Areas> m_areas, m_lastAreas;
     QRectF m_changedTable; // units
     QRect m_changedScreen; // pixels
 };

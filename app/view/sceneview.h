@@ -49,7 +49,7 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
-    struct Body { // shapes that move together
+    struct ShapeGroup { // shapes that move together
         const Node *node = nullptr; // the node that they are drawn on
         const Spring *pressed = nullptr; // a spring that another part compresses, else null
         QList<Shape *> shapes{};
@@ -69,20 +69,20 @@ private:
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
-    std::vector<Body> newBodies();
+    std::vector<ShapeGroup> newGroups();
     void buildMeshes();
     Picture currentPicture() const;
     void setView(Picture &picture) const;
     void addParts(Picture &picture) const;
     void addHints(Picture &picture) const;
     void addBursts(Picture &picture) const;
-    QMatrix4x4 placeOf(const Body &body) const;
+    QMatrix4x4 placeOf(const ShapeGroup &group) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
     const bool m_fine; // there is a graphics card: shapes are rounder
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // number of the scene's nodes that newBodies() has handled
-    std::vector<Body> m_bodies;
+    qsizetype m_gathered = 0; // number of the scene's nodes that newGroups() has handled
+    std::vector<ShapeGroup> m_groups;
     std::vector<Muzzle> m_muzzles;
     std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
