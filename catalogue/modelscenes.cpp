@@ -24,10 +24,8 @@ QString modelFolder(const QString &model)
     return {};
 }
 
-std::unique_ptr<Scene> openModel(const QString &model) { return Scene::open(modelFolder(model) + '/' + model + ".qml"); }
-
-std::unique_ptr<Scene> openGame(const QString &model)
+std::unique_ptr<Scene> openModel(const QString &model)
 {
     if (const auto known = modelCalled(model)) Catalogue::currentModel = *known;
-    return openModel(model);
+    return Scene::open(modelFolder(model) + '/' + model + ".qml");
 }

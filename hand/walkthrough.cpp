@@ -46,17 +46,20 @@ QVector3D WalkThrough::direction(const QString &text)
     return sum;
 }
 
+int WalkThrough::state(const Detail *part, const QString &name)
+{
+    for (int state = -1; part && state < 1000; ++state)
+        if (part->stateName(state) == name) return state;
+    if (part) fault(QString("%1 has no state \"%2\"").arg(part->objectName(), name));
+    return 0;
+}
+
 std::vector<WalkThrough::Pull> WalkThrough::pulls(const Detail *part, const QString &text)
 {
     std::vector<Pull> result;
     for (const QString &pull : text.split(',')) {
-        const QString name = pull.section('>', 1).trimmed();
-        int state = INT_MIN;
-        for (int i = -1; part && i < 20; ++i)
-            if (part->stateName(i) == name) state = i;
-        if (state == INT_MIN)
-            fault(QString("%1 has no state \"%2\"; write: direction > State").arg(part ? part->objectName() : "it", name));
-        result.push_back({direction(pull.section('>', 0, 0)), state});
+        if (!pull.contains('>')) fault("write: direction > State");
+        else result.push_back({direction(pull.section('>', 0, 0)), state(part, pull.section('>', 1).trimmed())});
     }
     return result;
 }
@@ -106,7 +109,7 @@ WalkThrough::Action WalkThrough::action(const QString &line, const QString &wher
 WalkThrough::Action WalkThrough::action(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), after = line.section(' ', 2);
-    Action action{Action::Wait, nullptr, {}, 0, line};
+    Action action{.kind = Action::Wait, .text = line};
     const auto number = [this](const QString &text) {
         bool isNumber = false;
         const int number = text.toInt(&isNumber);
@@ -116,7 +119,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
     if (!after.isEmpty() && QStringList{"wait", "take", "put", "load", "unload"}.contains(word))
         fault(QString("\"%1\" is too much: write only %2 %3").arg(after, word, second));
     if (word == "wait") {
-        action.number = number(second);
+        action.steps = number(second);
     } else if (line == "turn over") {
         action.kind = Action::TurnOver;
     } else if (word == "take" || word == "put") {
@@ -130,9 +133,8 @@ WalkThrough::Action WalkThrough::action(const QString &line)
     } else if (word == "draw") {
         action.kind = Action::Draw;
         action.part = part(second);
-        for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts))
-            action.pulls.push_back({direction(pull), 0});
-        if (after.contains(" hold")) action.number = number(after.section(" hold", 1).trimmed());
+        for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
+        if (after.contains(" hold")) action.steps = number(after.section(" hold", 1).trimmed());
     } else if (word == "load" || word == "unload") {
         action.kind = word == "load" ? Action::Load : Action::Unload;
         action.part = part(second);
@@ -140,10 +142,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
     } else if (word == "expect") {
         action.kind = Action::Expect;
         action.part = part(second);
-        action.number = INT_MIN;
-        for (int i = -1; action.part && i < 1000; ++i)
-            if (action.part->stateName(i) == after) action.number = i;
-        if (action.number == INT_MIN) fault(QString("%1 has no state \"%2\"").arg(second, after));
+        action.state = state(action.part, after);
     } else {
         fault(QString("\"%1\" is not known here; there are take, put, move, draw, load, unload, wait, turn over, expect").arg(word));
     }
@@ -187,22 +186,20 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
             if (action.kind == Action::Move) hand.pull(h.part, pull.direction, pull.until);
             else hand.pullToStop(h.part, pull.direction);
         if (Detail *off = hand.freedBy(h.part)) hand.carry(off, off->laidAt);
-        hand.wait(int(float(action.number) / m_game.timeScale)); // in slow motion a burst takes longer
+        hand.wait(int(float(action.steps) / m_game.timeScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
         break;
     case Action::Load: load(*qobject_cast<Chambers *>(action.part), hand); break;
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
-    case Action::Wait: hand.wait(action.number); break;
+    case Action::Wait: hand.wait(action.steps); break;
     case Action::TurnOver:
         m_game.turnWeaponOver();
         hand.wait(10);
         break;
     case Action::Expect:
-        if (action.part->state() != action.number) {
-            hand.failures += QString("%1: it is %2").arg(action.text, action.part->stateName(action.part->state()));
-            m_game.say("  FAILED: " + hand.failures.last());
-        }
+        if (action.part->state() != action.state)
+            hand.fail(QString("%1: it is %2").arg(action.text, action.part->stateName(action.part->state())));
     }
 }
 

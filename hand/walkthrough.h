@@ -27,7 +27,7 @@ public:
 
     struct Pull {
         QVector3D direction;
-        int until;
+        int until = 0; // the state that ends it
     };
     struct Handling {
         Detail *part = nullptr;
@@ -39,9 +39,10 @@ public:
     struct Action {
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
         Detail *part = nullptr;
-        std::vector<Pull> pulls;
-        int number = 0; // steps, or the state expected
-        QString text; // the line as written
+        std::vector<Pull> pulls = {};
+        int steps = 0; // for which the finger stays after the pulls, or waits
+        int state = 0; // that it expects
+        QString text = {}; // the line as written
     };
 
     bool isValid() const { return m_faults == 0; }
@@ -62,6 +63,7 @@ private:
     void read(const QString &line);
     Action action(const QString &line);
     std::vector<Pull> pulls(const Detail *part, const QString &text);
+    int state(const Detail *part, const QString &name);
     Detail *part(const QString &name);
     QVector3D direction(const QString &text);
     void fault(const QString &what);

@@ -41,7 +41,7 @@ void Stage::load(const QString &name)
 void Stage::open(const QString &name)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
-    std::unique_ptr<Scene> scene = isGame ? openGame(name) : nullptr;
+    std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
     const bool isLost = isGame && !(scene && scene->find<GUIController>());
     if (isLost) {
         tell(Translation::textAbout(Texts::CouldNotOpen, name));

@@ -12,17 +12,14 @@ void Bench::begin(GameModes::GameMode mode)
 void Bench::findFirstShots()
 {
     begin();
-    int shotsBefore = 0;
     for (const Action &action : walk.actions(GameModes::firing)) {
+        const int before = shots();
         perform(action);
-        (shooting.empty() ? loading : cycle).push_back(action);
-        if (shots() > shotsBefore && shooting.empty()) {
-            loading.pop_back();
-            shooting = {action};
-        } else if (shots() > shotsBefore) {
-            break;
-        }
-        shotsBefore = shots();
+        const bool hasFired = shots() > before;
+        if (firstShot) cycle.push_back(action);
+        else if (hasFired) firstShot = action;
+        else loading.push_back(action);
+        if (hasFired && !cycle.empty()) return;
     }
 }
 
@@ -40,28 +37,25 @@ bool Bench::perform(const Action &action, const QVector3D *spot)
     return hand.failures.isEmpty();
 }
 
-int Bench::pull()
+int Bench::pullTrigger()
 {
     const int before = shots();
-    for (Action action : shooting) {
-        action.number = 5;
-        perform(action);
-    }
+    if (firstShot) perform({Action::Draw, firstShot->part, firstShot->pulls, 5});
     wait(0.3f);
     return shots() - before;
 }
 
 bool Bench::holdTrigger()
 {
-    if (shooting.empty() || !other.grab(shooting[0].part, walk.handlings.value(shooting[0].part).spot)) return false;
-    for (const WalkThrough::Pull &pull : shooting[0].pulls) other.pullToStop(shooting[0].part, pull.direction);
+    if (!firstShot || !other.grab(firstShot->part, walk.handlings.value(firstShot->part).spot)) return false;
+    for (const WalkThrough::Pull &pull : firstShot->pulls) other.pullToStop(firstShot->part, pull.direction);
     return true;
 }
 
 bool Bench::turn(Detail *lever, const QString &to)
 {
     static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
-    for (int i = 0; i < 16 && lever->stateName(lever->state()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8], 0}}, 0, {}});
+    for (int i = 0; i < 16 && lever->stateName(lever->state()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8]}}});
     return lever->stateName(lever->state()) == to;
 }
 

@@ -1,7 +1,7 @@
 // A weapon, two hands and its walk-through. Searches use it to try what a user might do.
 #pragma once
 #include "models/common/firing/bulletfired.h"
-#include "playing.h"
+#include "hand/playing.h"
 #include "solver.h"
 
 using Action = WalkThrough::Action;
@@ -17,8 +17,8 @@ public:
     // seconds of the weapon's time, which slow motion stretches
     void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); }
     bool perform(const Action &action, const QVector3D *spot = nullptr);
-    int pull(); // pulls the trigger; returns the number of shots
-    bool holdTrigger(); // pulls the trigger with the other hand, and keeps it pulled
+    int pullTrigger(); // briefly; returns the number of shots
+    bool holdTrigger(); // pulls it with the other hand, and keeps it pulled
     int shots() const { return fired ? fired->fireCount : 0; }
     bool turn(Detail *lever, const QString &to); // moves the lever into this state; the finger tries all directions
     // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
@@ -31,8 +31,9 @@ public:
     WalkThrough walk;
     Hand hand{scene}, other{scene, 2};
     const BulletFired *fired = scene.find<BulletFired>();
-    // the actions up to the first shot, that shot itself, and those from there to the second shot
-    std::vector<Action> loading, shooting, cycle;
+    std::vector<Action> loading; // the actions before the first shot
+    std::optional<Action> firstShot; // draws the trigger
+    std::vector<Action> cycle; // from there to the second shot
     QStringList found;
 
 private:

@@ -11,7 +11,7 @@
 #include "hand/walkthrough.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/moving/carrier.h"
-#include "playing.h"
+#include "hand/playing.h"
 #include "engine/folders.h"
 #include "scenario.h"
 #include <QFileInfo>
@@ -240,7 +240,7 @@ void checkRate(const Scene &scene, const QList<float> &shots, QStringList &fault
             QString("it fires %1 rounds a minute, not %2: its hammer or its feed takes too long").arg(int(rate)).arg(int(carrier->rate));
 }
 
-void checkRound(Scene &scene, const WalkThrough &read, QStringList &faults)
+void checkGames(Scene &scene, const WalkThrough &read, QStringList &faults)
 {
     auto &game = *scene.find<GameController>();
     WalkThrough walk(read);
@@ -284,7 +284,7 @@ QStringList checkModel(const QString &model)
 {
     const qsizetype known = reported().size();
     if (!modelCalled(model)) return {QString("the catalogue has no model called %1").arg(model)};
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return reported().mid(known);
     auto *game = scene->find<GameController>();
     if (!game) return {"the scene has no controller"};
@@ -298,7 +298,7 @@ QStringList checkModel(const QString &model)
     checkTable(*scene, *game, faults);
     checkReach(*scene, *game, faults);
     const WalkThrough walk(*scene);
-    if (walk.isValid()) checkRound(*scene, walk, faults);
+    if (walk.isValid()) checkGames(*scene, walk, faults);
     faults = reported().mid(known) + faults;
     if (walk.isValid()) checkScenario(*scene, model, faults); // also tells what was reported while it was played
     faults.removeDuplicates();

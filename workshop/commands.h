@@ -3,7 +3,7 @@
 #include <QStringList>
 
 QStringList checkModel(const QString &model); // what is wrong with it, a sentence for each fault
-bool startModel(const QString &model); // false if that fails; the reason is reported
+bool createModel(const QString &model); // false if that fails; the reason is reported
 int recordModel(const QString &model);
 int playMonkey(const QString &model, int runs, int from); // a single run is told in detail
 int tryFingers(const QString &model, int spots, const QString &only); // only: the part whose movements it tries; all if that is empty

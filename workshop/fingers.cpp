@@ -26,7 +26,7 @@ static bool hasSucceeded(const WalkThrough &walk, const std::vector<Action> &act
     const Action::Kind kind = actions[i].kind;
     if ((kind == Action::Take || kind == Action::Put) && !isDone(walk, actions[i])) return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
-        if (actions[next].part->state() != actions[next].number) return false;
+        if (actions[next].part->state() != actions[next].state) return false;
     return hand.failures.isEmpty();
 }
 
@@ -60,7 +60,7 @@ static bool tell(const Action &action, const Finger &finger, const std::vector<A
 }
 
 // Returns how many movements fail too often.
-static int tryRound(Scene &scene, GameModes::GameMode mode, int spots, const QString &only)
+static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QString &only)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
@@ -98,10 +98,10 @@ static int tryRound(Scene &scene, GameModes::GameMode mode, int spots, const QSt
 
 int tryFingers(const QString &model, int spots, const QString &only)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     int bad = 0;
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryRound(*scene, mode, spots, only);
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryGame(*scene, mode, spots, only);
     printf("%d movements fail more often than one time in twenty\n", bad);
     return bad > 0;
 }

@@ -84,7 +84,7 @@ static void inscribe(QImage &picture, const QString &line, const GUIController &
 // Plays these lines. With a folder, a picture is stored after each action.
 static int playScenario(const QString &model, QIODevice &lines, const QString &name, const QString &folder)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Scenario scenario(*scene);
@@ -136,7 +136,7 @@ int main(int argc, char **argv)
     const QString name = words.value(0), folder = words.filter(QRegularExpression("^pictures=")).value(0).section('=', 1);
     words.removeAll("pictures=" + folder);
     const Command commands[] = {
-        {"new", 1, [](auto &words) { return startModel(words[0]) ? recordModel(words[0]) : 1; }},
+        {"new", 1, [](auto &words) { return createModel(words[0]) ? recordModel(words[0]) : 1; }},
         {"types", 0, [](auto &words) { return words.isEmpty() ? listTypes() : describeType(words[0]); }},
         {"check", 0, check},
         {"play", 2, [&](auto &words) { return playGame(words[0], words[1], folder); }},

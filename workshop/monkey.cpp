@@ -4,7 +4,7 @@
 #include "copies.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
-#include "playing.h"
+#include "hand/playing.h"
 #include "solver.h"
 #include <cmath>
 #include <random>
@@ -269,7 +269,7 @@ int watch(Scene &scene, const States &usual, int seed)
 
 int playMonkey(const QString &model, int runs, int from)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     Settings::penaltyIsGameOver = false;
     const States usual = statesOf(*scene);
@@ -283,6 +283,6 @@ int playMonkey(const QString &model, int runs, int from)
     for (const auto &[why, seeds] : kinds.asKeyValueRange())
         printf("%s, run %d%s: cannot be won any more: %s\n", qPrintable(nameOf(modeOf(seeds[0]))), seeds[0],
                seeds.size() > 1 ? qPrintable(QString(" and %1 more").arg(seeds.size() - 1)) : "", qPrintable(why));
-    printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);
+    printf("%s: %d of %d games cannot be won\n", qPrintable(model), lost, runs);
     return lost > 0;
 }

@@ -20,7 +20,7 @@ static bool write(const QString &name, const QByteArray &text)
     return true;
 }
 
-bool startModel(const QString &model)
+bool createModel(const QString &model)
 {
     const auto weapon = modelCalled(model);
     if (!weapon || !modelFolder(model).isEmpty()) {

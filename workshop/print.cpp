@@ -1,4 +1,4 @@
-// Prints a scene as text: its parts with their places, values and conditions, the drawn shapes, the steps, and the rounds
+// Prints a scene as text: its parts with their places, values and conditions, the drawn shapes, the steps, and the games
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
 #include "catalogue/modelscenes.h"
@@ -202,7 +202,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
 
 int printModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
     auto print = [](const QString &title, QStringList lines, bool sorted) {

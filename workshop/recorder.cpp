@@ -154,7 +154,7 @@ private:
 
 int recordModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     int clips = 0;
     for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach})

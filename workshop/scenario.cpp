@@ -6,7 +6,7 @@
 #include "engine/report.h"
 #include "fingers.h"
 #include "models/common/feeding/magazine.h"
-#include "playing.h"
+#include "hand/playing.h"
 #include <QIODevice>
 #include <QQmlContext>
 #include <QRegularExpression>

@@ -29,7 +29,7 @@ QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
     if (!bench.turn(lever, safe)) return {}; // the lever is locked in this state
     const int before = bench.shots();
     if (isPulled) bench.wait(1);
-    else bench.pull();
+    else bench.pullTrigger();
     const int more = bench.shots() - before;
     if (more <= isPulled || lever->stateName(lever->state()) != safe) return {}; // one shot may already have been under way
     return {
@@ -54,13 +54,13 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
     for (Detail *part : bench.game.details)
         if (part->isOff()) loose += part;
     setSlowMotion(bench.game, speed);
-    const bool hasFired = bench.pull() > 0;
+    const bool hasFired = bench.pullTrigger() > 0;
     for (Detail *part : loose)
         if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel"))
             found += "it fires without " + part->objectName();
     for (Detail *part : bench.game.details) {
         if (!part->isOff() || loose.contains(part) || !bench.walk.handlings.contains(part)) continue;
-        if (!bench.perform({Action::Put, part, {}, 0, {}}) || part->isOff()) {
+        if (!bench.perform({Action::Put, part}) || part->isOff()) {
             found += QString("thrown off, %1 cannot be put back at once: %2")
                          .arg(part->objectName(), bench.hand.failures.value(0, "it stays off"));
             continue;
@@ -118,7 +118,7 @@ void lookAtExtras(Bench &bench)
                 if (!canMove(part) || bench.hand.spots(part).empty()) continue;
                 QString why;
                 for (int tries = 0; tries < 3 && part->isOff() == isOff; ++tries) // stocks stop at each notch, so several tries are needed
-                    if (!bench.perform({isOff ? Action::Put : Action::Take, part, {}, 0, {}})) why = bench.hand.failures[0];
+                    if (!bench.perform({isOff ? Action::Put : Action::Take, part})) why = bench.hand.failures[0];
                 if (part->isOff() == isOff)
                     found +=
                         QString("%1 does not go %2%3: %4").arg(part->objectName(), isOff ? "on" : "off", n / 2 ? ", turned over" : "", why);
@@ -135,7 +135,7 @@ int fireAll(Bench &bench)
     const int before = bench.shots();
     const bool isReloaded = std::ranges::any_of(bench.cycle, [](const Action &action) { return action.kind == Action::Take; });
     for (int still = 0; still < 3 && bench.shots() < before + 400;) {
-        if (bench.pull()) continue;
+        if (bench.pullTrigger()) continue;
         const int last = bench.shots();
         for (const Action &action : bench.cycle)
             if (!isReloaded) bench.perform(action); // the action must be worked for each round
@@ -205,7 +205,7 @@ std::vector<Search> allSearches()
 
 QStringList searchModel(const Search &search, const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return {"it does not open"};
     Settings::penaltyIsGameOver = false;
     Bench bench(*scene);

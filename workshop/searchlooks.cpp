@@ -130,11 +130,11 @@ void lookUnderTheWeapon(Bench &bench)
 
 // --- cases ---
 
-bool isIn(Scene &scene, const Round *shell, Detail *part)
+bool isIn(Scene &scene, const Round *thrown, Detail *part)
 {
     const BodyShape &body = scene.physics.bodyShape(part);
     // smaller than the magazine, because its lips reach up to where cases are thrown out
-    const QVector3D at = part->worldPose().inverse() * shell->worldPosition() - body.centre,
+    const QVector3D at = part->worldPose().inverse() * thrown->worldPosition() - body.centre,
                     inside = body.size / 2 - QVector3D(0.1f, 0.03f, 0.1f);
     return std::abs(at.x()) < inside.x() && std::abs(at.y()) < inside.y() && std::abs(at.z()) < inside.z();
 }
@@ -144,37 +144,33 @@ QStringList followCases(Bench &bench, int speed)
 {
     QStringList found;
     QList<Magazine *> magazines;
-    QList<Cases *> pools;
+    QList<const Round *> cases; // and links
     for (Node *node : std::as_const(bench.scene.nodes)) {
         if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->state() == 0 && magazine->visible) magazines += magazine;
-        if (auto *pool = qobject_cast<Cases *>(node)) pools += pool;
+        if (auto *thrower = qobject_cast<Cases *>(node)) cases.append({thrower->pool.begin(), thrower->pool.end()});
     }
     QMap<const Round *, int> steps;
     bench.hand.onStep = [&] {
-        for (const Cases *pool : pools)
-            for (const Round *shell : pool->pool)
-                for (Magazine *magazine : magazines)
-                    if (shell->visible && isIn(bench.scene, shell, magazine) && ++steps[shell] == 3)
-                        found += "a case or link flies through " + magazine->objectName();
+        for (const Round *thrown : cases)
+            for (Magazine *magazine : magazines)
+                if (thrown->visible && isIn(bench.scene, thrown, magazine) && ++steps[thrown] == 3)
+                    found += "a case or link flies through " + magazine->objectName();
     };
     setSlowMotion(bench.game, speed);
     for (int i = 0; i < 5; ++i) {
-        bench.pull();
+        bench.pullTrigger();
         for (const Action &action : bench.cycle) bench.perform(action);
     }
     bench.hand.onStep = [] {};
     setSlowMotion(bench.game, 0);
     bench.wait(4);
-    for (const Cases *pool : pools)
-        for (const Round *shell : pool->pool) {
-            if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
-            const auto below = bench.scene.physics.visible({shell->worldPosition(), {0, -1, 0}});
-            const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
-            if (std::ranges::none_of(below, holds))
-                found += QString("a case hangs in the air at %1,%2")
-                             .arg(shell->worldPosition().x(), 0, 'f', 1)
-                             .arg(shell->worldPosition().z(), 0, 'f', 1);
-        }
+    for (const Round *thrown : cases) {
+        const QVector3D place = thrown->worldPosition();
+        if (!thrown->visible || place.y() < Scene::TableHeight + 0.3f) continue;
+        const auto holds = [thrown](const RayHit &hit) { return hit.collider->owner != thrown && hit.distance < 0.25f; };
+        if (std::ranges::none_of(bench.scene.physics.visible({place, {0, -1, 0}}), holds))
+            found += QString("a case hangs in the air at %1,%2").arg(place.x(), 0, 'f', 1).arg(place.z(), 0, 'f', 1);
+    }
     for (QString &each : found) each += speed ? ", slow motion" : "";
     found.removeDuplicates();
     return found;

@@ -76,7 +76,8 @@ static Taken firstShot(const Node *middle, Scene &scene, Photographer &pictures)
         still = now == last ? still + 1 : 0;
         if (!still) taken.append({std::exchange(said, {}), last = now});
     };
-    std::vector<Action> actions = bench.shooting;
+    if (!bench.firstShot) return taken;
+    std::vector<Action> actions{*bench.firstShot};
     for (const Action &next : bench.cycle) {
         if (next.part == actions.front().part) break;
         if (next.kind == Action::Draw || next.kind == Action::Wait) actions.push_back(next);
@@ -88,7 +89,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Photographer &pictures)
 
 int drawSheet(const QString &model, const QString &picture, const QString &part, bool isShot)
 {
-    const std::unique_ptr<Scene> scene = openGame(model);
+    const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     const Node *filmed = part.isEmpty() ? nullptr : scene->find(part); // most nodes have no name, so an empty one must not be searched
     if (!part.isEmpty() && !filmed) return report(model + " has no part " + part), 1;

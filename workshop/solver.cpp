@@ -3,7 +3,7 @@
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/trigger.h"
-#include "playing.h"
+#include "hand/playing.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
@@ -89,7 +89,7 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
     turnOver(!m_game.rootDetail->flipped);
     if (!cover || m_hand.failures.isEmpty() || isOver() || cover->isOff() || m_walk.handlings.value(cover).off.empty()) return;
-    perform({Action::Take, cover, {}, 0, {}});
+    perform({Action::Take, cover});
     perform(action);
 }
 
@@ -103,7 +103,7 @@ bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(pa
 void Solver::drawToUsual(Detail *lever)
 {
     for (const QVector3D &way : ways)
-        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way, 0}}, 0, {}});
+        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way}}});
 }
 
 // Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
@@ -114,7 +114,7 @@ void Solver::resetLevers()
         for (Detail *part : m_game.details) drawToUsual(part);
         for (const int touch : touches)
             for (Detail *part : m_game.details)
-                if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch, {}});
+                if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch});
         turnOver(!m_game.rootDetail->flipped);
     }
 }
@@ -137,7 +137,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         if (isOver() || isDone()) return;
         resetLevers();
         for (Detail *part : m_game.details)
-            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0], 0}}, 0, {}});
+            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0]}}});
         tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
@@ -147,7 +147,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         for (Detail *part : m_game.details)
             if (isLever(part)) levers += part;
         for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
-            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{ways[m_dice() % 4], 0}}, 0, {}});
+            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{ways[m_dice() % 4]}}});
         tryAgain();
     }
 }
@@ -158,7 +158,7 @@ void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
     auto *chambers = m_scene.find<Chambers>();
     if (!chambers || !rod || !chambers->rod || chambers->rod->parentNode() != rod) return;
     for (int left = chambers->count; left > 0 && chambers->state() != Chambers::Empty && !isOver(); --left) {
-        perform({Action::Move, qobject_cast<Detail *>(chambers->parentNode()), {{{0, 0, -1}, 0}}, 0, {}});
+        perform({Action::Move, qobject_cast<Detail *>(chambers->parentNode()), {{{0, 0, -1}}}});
         push();
     }
 }
@@ -200,7 +200,7 @@ void Solver::putBack()
     for (Detail *part : m_walk.handlings.keys()) {
         const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
         if (!isOver() && part->isOff() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut))
-            perform({Action::Put, part, {}, 0, {}});
+            perform({Action::Put, part});
     }
 }
 

@@ -106,7 +106,7 @@ TEST_P(Fit, InTheMenu)
     }
 }
 
-TEST_P(Fit, InARound)
+TEST_P(Fit, InAGame)
 {
     speak(GetParam());
     const auto before = MenuSession::nextMode;

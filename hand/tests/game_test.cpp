@@ -1,7 +1,7 @@
 // Games: which movements count as steps, what costs time, and how games end.
 #include "models/common/firing/bulletfired.h"
 #include "engine/visiblebounds.h"
-#include "play.h"
+#include "toolbox.h"
 #include "engine/folders.h"
 
 TEST_F(Game, ComesApartAndTogetherUnderAFinger)
@@ -23,14 +23,11 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
 // A finger reaches through a cover only in the steps that ask for it, however much else the user has turned to glass.
 TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    const QByteArray text = file.readAll().replace("through: box", "through: lid");
+    const QByteArray closed = QByteArray(text).replace("through: box", "through: lid");
     for (const char *look :
          {"SeeThrough { level: 1; glass: lid }", "SeeThrough { level: 1; glass: lid } SeeThrough { when: tray.Off; glass: box }"}) {
-        scene = Scene::open(projectFile("hand/tests/toolbox.qml"),
-                            QByteArray(text).replace("GameController {", QByteArray("GameController { ") + look));
-        scene->find<GameController>()->toggleTransparent();
+        open(QByteArray(closed).replace("GameController {", QByteArray("GameController { ") + look));
+        game->toggleTransparent();
         Hand hand(*scene);
         WalkThrough(*scene).play(GameModes::detaching, hand);
         EXPECT_EQ(hand.failures, QStringList()) << look;
@@ -91,17 +88,12 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 
 TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    scene = Scene::open(file.fileName(), file.readAll().replace("GameController {",
-                                                                "GameController { SeeThrough { level: 1; when: box.flipped; edges: lid }"));
-    ASSERT_TRUE(scene) << reported();
-    game = scene->find<GameController>();
+    open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.flipped; edges: lid }"));
     for (const bool flipped : {false, true}) {
         if (flipped) game->turnWeaponOver();
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
             scene->step();
-            EXPECT_EQ(scene->find("lid")->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
+            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
             game->toggleTransparent();
         }
     }
@@ -194,7 +186,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
-        while (game->timeScaleLevel != c.slow) game->toggleTimeScale();
+        setSlowMotion(*game, c.slow);
         while (game->waterLevel != c.water) game->toggleWaterLevel();
         EXPECT_FLOAT_EQ(game->timeScale, c.speed);
         EXPECT_FLOAT_EQ(game->forceScale, c.force);
@@ -224,17 +216,11 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
 // Also when the scene defines the flash outside the weapon, or the muzzle has a brake.
 TEST_F(Game, AShotFlashesAtTheMuzzle)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    const QByteArray text = file.readAll();
     for (const char *place : {"", "position: \"-2,0,0\"; angles: \"0,180,0\""}) {
-        scene = Scene::open(
-            projectFile("hand/tests/toolbox.qml"),
-            QByteArray(text).replace(
-                "GameController {", QByteArray("Flash { id: flame; position: \"-2,0,0\"; bare: Particles {") + place +
-                                        "} }"
-                                        "BulletFired { id: bullet; barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
-        game = scene->find<GameController>();
+        open(QByteArray(text).replace(
+            "GameController {", QByteArray("Flash { id: flame; position: \"-2,0,0\"; bare: Particles {") + place +
+                                    "} }"
+                                    "BulletFired { id: bullet; barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
         game->turnWeaponOver();
         auto *bullet = scene->find<BulletFired>();
@@ -252,9 +238,6 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
 // Faults in a scene are reported with file and line, and the program goes on.
 TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    const QByteArray text = file.readAll();
     struct Case {
         const char *from, *to, *told;
     };
@@ -272,22 +255,15 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 // Parts find neighbours by name, or by type if there is only one.
 TEST_F(Game, PartsFindTheirNeighbours)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    scene = Scene::open(projectFile("hand/tests/toolbox.qml"),
-                        file.readAll().replace("GameController {",
-                                               "Node { id: port } Cases { id: cases; bulletCount: 0 } Flash { id: bang } BulletFired { "
-                                               "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
-    ASSERT_TRUE(scene) << reported();
+    open(QByteArray(text).replace("GameController {",
+                                  "Node { id: port } Cases { id: cases; bulletCount: 0 } Flash { id: bang } BulletFired { "
+                                  "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
     EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));
 }
 
 TEST_F(Game, AConditionThatCanNeverHoldIsReported)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    const QByteArray text = file.readAll();
     for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip; do you mean lid"},
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; do you mean .*It can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
@@ -303,11 +279,9 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
 // Steps find the parts' states behind a condition's name.
 TEST_F(Game, AConditionCanHaveAName)
 {
-    QFile file(projectFile("hand/tests/toolbox.qml"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    const QByteArray text = file.readAll().replace("lid.Off", "open");
-    const auto with = [&text](const char *conditions) {
-        return Scene::open("/tmp/named.qml", QByteArray(text).replace("GameController {", QByteArray(conditions) + " GameController {"));
+    const QByteArray unnamed = QByteArray(text).replace("lid.Off", "open");
+    const auto with = [&unnamed](const char *conditions) {
+        return Scene::open("/tmp/named.qml", QByteArray(unnamed).replace("GameController {", QByteArray(conditions) + " GameController {"));
     };
     const auto named = with("Condition { id: open; when: lid.Off && moved.holds } Condition { id: moved; when: !tray.On }");
     EXPECT_EQ(named->find<GameController>()->detachSteps.rows[0].name, "lid, tray");

@@ -1,6 +1,6 @@
 #include "engine/folders.h"
 #include "engine/shape.h"
-#include "play.h"
+#include "toolbox.h"
 
 class Slips : public Game {};
 

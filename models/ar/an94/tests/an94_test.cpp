@@ -3,7 +3,7 @@
 #include "hand/modeltest.h"
 #include "models/common/moving/carrier.h"
 
-class An94 : public ModelTest<> {
+class An94 : public ModelTest {
 protected:
     An94() : ModelTest("an94") {}
     Carrier *carrier = part<Carrier>("carrier");
@@ -37,13 +37,13 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(carrier, back);
-        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
+        setSlowMotion(*game, slow);
         float atSecond = -1; // share of its recoil
-        gun->onPass = [&] {
+        game->onPass = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
         };
         draw(part("trigger"), back, 10);
-        gun->onPass = [] {};
+        game->onPass = [] {};
         EXPECT_GT(atSecond, 0.5f) << slow;
     }
 }
@@ -73,5 +73,5 @@ TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
     draw(carrier, back);
     Detail *kit = part("kitCase");
     const QVector2D middle = scene->camera->toScreen(kit->worldPose() * kit->middle()).toVector2D();
-    EXPECT_EQ(gun->fingers->under(middle).part, kit) << "and not the butt, which would fold";
+    EXPECT_EQ(game->fingers->under(middle).part, kit) << "and not the butt, which would fold";
 }

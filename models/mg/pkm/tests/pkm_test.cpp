@@ -1,7 +1,7 @@
 #include "core/tutorial.h"
 #include "hand/modeltest.h"
 
-class Pkm : public ModelTest<> {
+class Pkm : public ModelTest {
 protected:
     Pkm() : ModelTest("pkm") {}
     Detail *barrelLock = part("barrelLock"), *bolt = part("bolt"), *slide = part("slide");
@@ -14,8 +14,8 @@ TEST_F(Pkm, ItsLessonGoesOnFromAPartThatHasGoneHome)
     put(part("barrel"));
     draw(barrelLock, {0, 0, 1});
     hand->wait(50);
-    EXPECT_EQ(gun->tutorial->asksFor(), bolt) << said;
+    EXPECT_EQ(game->tutorial->asksFor(), bolt) << said;
     put(bolt);
     hand->wait(50);
-    EXPECT_EQ(gun->tutorial->asksFor(), slide) << said;
+    EXPECT_EQ(game->tutorial->asksFor(), slide) << said;
 }

@@ -2,7 +2,7 @@
 #include "hand/modeltest.h"
 #include "models/common/firing/muzzledevice.h"
 
-class Apb : public ModelTest<> {
+class Apb : public ModelTest {
 protected:
     Apb() : ModelTest("apb") {}
     MuzzleDevice *silencer = part<MuzzleDevice>("silencer");
@@ -65,7 +65,7 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         hand->pull(silencer, forward, PushedOn);
         hand->lift();
         ASSERT_EQ(silencer->state(), PushedOn) << said;
-        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
+        setSlowMotion(*game, slow);
         draw(part("trigger"), back, slow ? 1 : 0);
         EXPECT_EQ(shots(), 1) << said;
         EXPECT_EQ(silencer->state(), SlidingPart::Off) << said;

@@ -3,7 +3,7 @@
 #include "models/common/moving/carrier.h"
 #include "models/common/feeding/magazinefeed.h"
 
-class Schwarzlose1908 : public ModelTest<> {
+class Schwarzlose1908 : public ModelTest {
 protected:
     Schwarzlose1908() : ModelTest("schwarzlose1908") {}
     Carrier *barrel = part<Carrier>("barrel");

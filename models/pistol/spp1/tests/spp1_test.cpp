@@ -3,7 +3,7 @@
 #include "models/common/firing/bulletfired.h"
 #include "models/common/scene/prop.h"
 
-class Spp1 : public ModelTest<> {
+class Spp1 : public ModelTest {
 protected:
     Spp1() : ModelTest("spp1") {}
     Detail *clip = part("clip"), *striker = part("striker");

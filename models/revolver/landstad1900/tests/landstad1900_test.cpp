@@ -2,7 +2,7 @@
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 
-class Landstad1900 : public ModelTest<> {
+class Landstad1900 : public ModelTest {
 protected:
     Landstad1900() : ModelTest("landstad1900") {}
     Chambers *chambers = part<Chambers>("rounds");
@@ -17,7 +17,7 @@ TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
         start(GameModes::firing);
         part<Magazine>("magazine")->stack->reload(3);
         draw(slide, back);
-        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
+        setSlowMotion(*game, slow);
         for (int pull = 1; pull <= 5; ++pull) {
             draw(trigger, back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);

@@ -2,7 +2,7 @@
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 
-class Python : public ModelTest<> {
+class Python : public ModelTest {
 protected:
     Python() : ModelTest("python") {}
     Chambers *chambers = part<Chambers>("rounds");
@@ -27,7 +27,7 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
         EXPECT_EQ(chambers->state(), Chambers::Loaded) << time << said;
         for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->in(chamber)) << time << ", " << chamber;
         take(speedloader);
-        walk->perform({WalkThrough::Action::Move, part("crane"), {{up, 0}}, 0, {}}, *hand);
+        walk->perform({WalkThrough::Action::Move, part("crane"), {{up}}}, *hand);
         hand->wait(20);
         EXPECT_TRUE(speedloader->property("loaded").toBool()) << time << said;
     }

@@ -3,7 +3,7 @@
 #include "models/common/moving/carrier.h"
 #include "models/common/revolver/chambers.h"
 
-class WebleyFosbery : public ModelTest<> {
+class WebleyFosbery : public ModelTest {
 protected:
     WebleyFosbery() : ModelTest("webleyfosbery") {}
     Chambers *chambers = part<Chambers>("rounds");
@@ -17,7 +17,7 @@ TEST_F(WebleyFosbery, FiresSixTimesOnceItIsCocked)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(part("hammer"), back);
-        while (gun->timeScaleLevel != slow) gun->toggleTimeScale();
+        setSlowMotion(*game, slow);
         for (int pull = 1; pull <= 8; ++pull) {
             draw(part("trigger"), back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);
@@ -46,9 +46,9 @@ TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
 {
     start(GameModes::firing);
     for (const char *each : {"screw1", "screw2", "leftSidePlate"}) take(part(each));
-    gun->turnWeaponOver();
+    game->turnWeaponOver();
     take(part("rightSidePlate"));
-    gun->turnWeaponOver();
+    game->turnWeaponOver();
     draw(part("hammer"), back);
     draw(part("trigger"), back);
     EXPECT_EQ(shots(), 1) << said;

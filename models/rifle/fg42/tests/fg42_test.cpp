@@ -1,11 +1,11 @@
 // What the scripted hand's game does not show.
 #include "hand/modeltest.h"
 
-class Fg42 : public ModelTest<> {
+class Fg42 : public ModelTest {
 protected:
     Fg42() : ModelTest("fg42") {}
     Detail *bayonet = part("bayonet");
-    void put(QVector3D spot) { walk->perform({WalkThrough::Action::Put, bayonet, {}, 0, {}}, *hand, &spot); }
+    void put(QVector3D spot) { walk->perform({WalkThrough::Action::Put, bayonet}, *hand, &spot); }
 };
 
 TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)

@@ -2,7 +2,7 @@
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 
-class Izh27 : public ModelTest<> {
+class Izh27 : public ModelTest {
 protected:
     Izh27() : ModelTest("izh27") {}
     Detail *barrels = part("barrels");
@@ -12,7 +12,7 @@ protected:
 TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
 {
     start(GameModes::firing);
-    gun->toggleTimeScale(); // a finger is quicker than they are
+    game->toggleTimeScale(); // a finger is quicker than they are
     draw(part("barrelsLock"), up);
     draw(barrels, down);
     while (barrels->state() > 0 && !said.contains("whole round comes out of chamber 0")) {

@@ -2,7 +2,7 @@
 #include "core/tutorial.h"
 #include "hand/modeltest.h"
 
-class Win1887 : public ModelTest<> {
+class Win1887 : public ModelTest {
 protected:
     Win1887() : ModelTest("win1887")
     {
@@ -15,7 +15,7 @@ protected:
     void swing()
     {
         draw(lever, down + forward);
-        walk->perform({WalkThrough::Action::Move, lever, {{forward, 0}}, 0, {}}, *hand);
+        walk->perform({WalkThrough::Action::Move, lever, {{forward}}}, *hand);
         hand->wait(100);
     }
     Detail *lever = part("lever"), *trigger = part("trigger");
@@ -46,7 +46,7 @@ TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 TEST_F(Win1887, SaysNothingInSlowMotion)
 {
     start(GameModes::firing);
-    gun->toggleTimeScale();
+    game->toggleTimeScale();
     swing();
     hand->wait(900);
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->state() == 0) << said;

@@ -3,7 +3,7 @@
 #include "core/guicontroller.h"
 #include "hand/modeltest.h"
 
-class Uzi : public ModelTest<> {
+class Uzi : public ModelTest {
 protected:
     Uzi() : ModelTest("uzi") {}
     Carrier *bolt = part<Carrier>("bolt");
@@ -42,12 +42,12 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     start(GameModes::firing);
     auto *magazine = part<Magazine>("magazine");
     const auto tapTheBox = [&] {
-        gun->scene->input.point(gun->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
-        gun->scene->input.press(Input::Left, true);
+        game->scene->input.point(game->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
+        game->scene->input.press(Input::Left, true);
         hand->wait(2);
-        gun->scene->input.press(Input::Left, false);
+        game->scene->input.press(Input::Left, false);
         hand->wait(2); // it may have brought rounds to one magazine alone: that shows as it is lifted
-        return gun->gui->text;
+        return game->gui->text;
     };
     magazine->stack->reload(3);
     EXPECT_EQ(tapTheBox(), Translation::text(Texts::TakeMagazineOut));

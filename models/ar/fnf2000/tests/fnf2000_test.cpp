@@ -3,7 +3,7 @@
 #include "models/common/feeding/cases.h"
 #include <algorithm>
 
-class Fnf2000 : public ModelTest<> {
+class Fnf2000 : public ModelTest {
 protected:
     Fnf2000() : ModelTest("fnf2000") {}
     void fire(int rounds)

@@ -1,4 +1,4 @@
-// What the workshop's tools need whenever they play a game.
+// What tools and tests need whenever they play a game.
 #pragma once
 #include "core/cameracontroller.h"
 #include "core/gamecontroller.h"

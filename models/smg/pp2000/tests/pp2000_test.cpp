@@ -2,13 +2,13 @@
 #include "hand/modeltest.h"
 #include "models/common/feeding/magazine.h"
 
-class Pp2000 : public ModelTest<> {
+class Pp2000 : public ModelTest {
 protected:
     Pp2000() : ModelTest("pp2000") {}
     void carryToButt(Magazine *magazine)
     {
         ASSERT_TRUE(hand->grab(magazine, walk->handlings[magazine].spot)) << hand->failures;
-        hand->carry(magazine, gun->rootDetail->fromDrawing() * QVector3D(1.25f, 0, -0.02f));
+        hand->carry(magazine, game->rootDetail->fromDrawing() * QVector3D(1.25f, 0, -0.02f));
         hand->pull(magazine, {-1, 0, 0}, 0);
         hand->lift();
         hand->wait(20);
