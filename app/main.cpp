@@ -3,6 +3,7 @@
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
 #include "screens.h"
+#include "services/services.h"
 #include "shell/stage.h"
 #include <QDBusConnection>
 #include <QDBusMessage>
@@ -59,8 +60,9 @@ int main(int argc, char *argv[])
     }
 
     Translation::chooseSystemLanguage();
-    Startup::onStart.push_back(keepScreenAwake);
+    keepScreenAwake();
     Startup::run();
+    startServices();
 
     Stage stage;
     stage.open(firstScene(wishes));

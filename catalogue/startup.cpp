@@ -1,25 +1,15 @@
 #include "startup.h"
 #include "engine/device.h"
-#include "translation.h"
-#include <QCoreApplication>
+#include "settings.h"
 #include <climits>
 
 void Startup::run()
 {
-    capFrameRate();
-    for (const auto &start : onStart) start();
-    version = Translation::text(Texts::Version) + QCoreApplication::applicationVersion();
-    load();
+    Catalogue::fillCatalogue();
+    Settings::loadSettings();
     ++Settings::runCounter;
     Settings::saveSettings();
     restrictModels();
-}
-
-void Startup::load()
-{
-    Catalogue::fillCatalogue();
-    Settings::loadSettings();
-    for (const auto &start : onLoaded) start();
 }
 
 void Startup::capFrameRate()

@@ -26,11 +26,9 @@ void ModelChoice::setCurrent(bool isCurrent)
     emit selectionChanged();
 }
 
-ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
-
-void ChooserController::listModels()
+ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu)
 {
-    for (const auto &[model, entry] : Catalogue::entries) choices.push_back(new ModelChoice(entry, m_menu));
+    for (const auto &[model, entry] : Catalogue::entries) choices.push_back(new ModelChoice(entry, menu));
     isRestricted = Startup::isRestrictedRegion;
 }
 

@@ -38,7 +38,6 @@ class ChooserController : public QObject {
     Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
 public:
     explicit ChooserController(MainMenuController *menu);
-    void listModels();
     Q_INVOKABLE void toggleKind(const QString &kind);
     void close();
     void refresh();

@@ -30,17 +30,15 @@ MainMenuController::MainMenuController()
 
 void MainMenuController::open()
 {
-    version = Startup::version;
+    version = Translation::text(Texts::Version) + QCoreApplication::applicationVersion();
     settings->applyAndSave();
-    chooser->listModels();
-    chooseModel(Catalogue::currentModel);
-    closeChooser();
+    showModel();
 
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2;
     const GameModes::GameMode last = MenuSession::nextMode;
-    const bool cameFromTimedRound = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
-    openTab(isFirstStart ? Settings::settingsTab : cameFromTimedRound ? Settings::resultsTab : Settings::descriptionTab);
+    const bool cameFromTimedGame = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
+    openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
 
     awardAchievements();
     listAchievements();
@@ -75,18 +73,23 @@ void MainMenuController::showNews()
 
 void MainMenuController::chooseModel(Catalogue::Model model)
 {
-    if (model == Catalogue::currentModel && isOpen) return closeChooser();
+    if (model == Catalogue::currentModel) return closeChooser();
     Catalogue::currentModel = model;
     Settings::saveSettings();
+    showModel();
+    click();
+}
+
+void MainMenuController::showModel()
+{
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     modelName = entry.title;
     hasTutorialVideo = Browser::isWebAddress(entry.videoAddress);
-    infoText = Translation::modelDescription(model);
+    infoText = Translation::modelDescription(entry.model);
     emit changed();
-    showcase->show(model);
+    showcase->show(entry.model);
     results->refreshRuns();
     chooser->refresh();
-    click();
 }
 
 void MainMenuController::openTab(int tab)

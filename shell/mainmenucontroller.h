@@ -51,6 +51,7 @@ signals:
 
 private:
     void open();
+    void showModel(); // the current one, with all that is told about it
     void awardAchievements();
     void play(const char *clip); // silent while the menu is being set up
     QTimer m_step;

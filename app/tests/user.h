@@ -5,6 +5,7 @@
 #include "catalogue/startup.h"
 #include "engine/store.h"
 #include "services/advert.h"
+#include "services/services.h"
 #include "shell/stage.h"
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -40,6 +41,7 @@ protected:
         static auto *app = new QGuiApplication(argc, argv);
         Translation::chooseSystemLanguage();
         Startup::run();
+        startServices();
         static auto *stage = new Stage;
         stage->open("MainMenu");
         screens = new Screens;

@@ -30,7 +30,8 @@ protected:
         std::destroy_at(&store());
         std::construct_at(&store(), m_data.filePath("store.db"));
         Catalogue::entries.clear();
-        Startup::load();
+        Catalogue::fillCatalogue();
+        Settings::loadSettings();
     }
 
 private:

@@ -1,5 +1,4 @@
 #include "freshstart.h"
-#include <QCoreApplication>
 
 using Start = FreshStart;
 
@@ -53,23 +52,14 @@ TEST_F(Start, TakesStoredSettings)
     EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
 
-TEST_F(Start, RunsOnceThroughEverything)
+TEST_F(Start, IsCountedAndKeepsTheFrameRateUntilTheMenuOpens)
 {
-    QStringList steps;
-    Startup::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Startup::frameRateCap); }};
-    Startup::onLoaded = {[&] { steps += "achievements"; }, [&] { steps += QString("game service, start %1").arg(Settings::runCounter); }};
-    Settings::frameRateChoice = 9;
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
     Catalogue::entries.clear();
-    QCoreApplication::setApplicationVersion("1.2");
-    Translation::choose(Translation::english);
     Startup::run();
-    Startup::onStart = Startup::onLoaded = {};
-
-    EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
-    EXPECT_EQ(Startup::version, Translation::text(Texts::Version) + "1.2");
     EXPECT_EQ(store().value("runCounter"), 5);
+    EXPECT_EQ(Startup::frameRateCap, 240);
     Startup::capFrameRate();
     EXPECT_EQ(Startup::frameRateCap, 60);
     Settings::frameRateChoice = 10;

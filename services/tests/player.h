@@ -6,9 +6,19 @@
 // A player who shares a folder with others.
 class Player : public FreshStart {
 protected:
-    Player() { Translation::choose(Translation::english); }
+    Player()
+    {
+        Translation::choose(Translation::english);
+        restart();
+    }
     ~Player() override { ScoreSync::service.signIn({}, {}); }
 
+    void restart()
+    {
+        FreshStart::restart();
+        AchievementList::load();
+        ScoreSync::restoreSignIn();
+    }
     static BestTimes::PerRun<float> &best(Catalogue::Model weapon) { return Catalogue::entryOf(weapon).times; }
     bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
