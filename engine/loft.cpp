@@ -35,9 +35,10 @@ struct Section {
     QVector2D low, up;
     float height, width, oval;
 };
+// `around`: the direction toward the next point of the section.
 struct Point {
     QVector3D at, around;
-}; // around: the direction toward the next point of the section
+};
 
 // The points around a section, which is a box (oval 0), an ellipse (1) or a form between them. `widest` is the height at which
 // its upper and lower half meet.

@@ -209,9 +209,9 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
     Detail *both[] = {lid, tray};
     struct Case {
         bool lidIsHeld;
-        float away[2];
+        float away[2]; // the lid's middle and the tray's
         Node::Transparency box;
-    }; // the lid's middle and the tray's
+    };
     for (int i : {0, 1}) game->fingers->grips[i].taken = both[i];
     both[1]->touchedDown = true;
     for (const Case &c : {Case{true, {3, 3}, Node::Solid},

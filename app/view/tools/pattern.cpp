@@ -149,9 +149,9 @@ float dents(float u, float v)
 // How strongly knots bend the year rings here. The knots themselves are not drawn: they would look like screws on the table.
 float knots(float u, float v)
 {
-    struct Knot {
+    struct Knot { // in units
         float along, across, size;
-    }; // units
+    };
     float all = 0;
     for (const Knot &knot : {Knot{1.1f, 0.52f, 0.035f}, {4.9f, 1.93f, 0.05f}}) {
         float off = u * Length - knot.along;

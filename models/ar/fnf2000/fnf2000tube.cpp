@@ -16,8 +16,8 @@ class Fnf2000Tube : public Cases { // its port: the tube's front end
     SCENE_PART(Node *, aside) // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
     SCENE_WHEN(shut, true) // the carrier can push a case into the tube only while this holds
-    SCENE_TELLS(bool, jammed,
-                !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed()) // a case sticks before the tube
+    // a case sticks before the tube
+    SCENE_TELLS(bool, jammed, !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed())
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
     Round *ejectNext(bool isFired) override
@@ -41,8 +41,8 @@ public:
 private:
     struct Case {
         Round *shell;
-        float gone;
-    }; // units from the chamber
+        float gone; // units from the chamber
+    };
     Round *throwAside()
     {
         Round *shell = m_cases[0].shell;
@@ -69,7 +69,7 @@ private:
         const float speed = 12 * StepTime * game->timeScale;
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shut() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isSpent ? caseLength : roundLength));
+            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isFired ? caseLength : roundLength));
         if (open() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {

@@ -4,9 +4,9 @@
 // A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from homeAngles to
 // awayAngles, or slides along its own way. A finger that touches it takes the part that carries it.
 //
-//     Driven { by: slide.back; led: [0.14,0, 0.87,1] }  // moved by a value, and how far: value, share, value, share ...
-//     Driven { by: cover.touchedDown }                         // moved by a condition: it snaps over and back
-//     Driven { follows: plug; by: !plug.Off }           // goes with another part; a piece that turns points toward it
+//     Driven { by: slide.back; led: [0.14,0, 0.87,1] } // moved by a value, and how far: value, share, value, share ...
+//     Driven { by: cover.touchedDown }                    // moved by a condition: it snaps over and back
+//     Driven { follows: plug; by: !plug.Off }            // goes with another part; a piece that turns points toward it
 class Driven : public Detail {
     Q_OBJECT
     SCENE_SHARE(by, true)

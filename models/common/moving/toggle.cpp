@@ -148,10 +148,8 @@ private:
     bool has(int at) const { return allRound || (at >= 0 && at < notches.size()); }
     int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
     float valueOf(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -fullTurn() : at < notches.size() ? 0 : fullTurn()); }
-    float shareOfWayTo(int next) const
-    {
-        return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state));
-    } // from the present notch
+    // from the present notch
+    float shareOfWayTo(int next) const { return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state)); }
     // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
     bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(m_state)) > 0; }
     bool canReach(int notch) const // false while a condition of the notch keeps the lever out

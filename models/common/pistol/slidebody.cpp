@@ -65,9 +65,9 @@ public:
     }
 private:
     struct Corner {
-        QVector2D at;
+        QVector2D at; // y and z
         float edge = 0;
-    }; // y and z
+    };
     Plane plane(size_t i) const
     {
         const QVector2D from = m_section[i].at, way = (m_section[i + 1].at - from).normalized();

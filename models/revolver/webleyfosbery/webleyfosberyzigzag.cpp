@@ -32,8 +32,8 @@ protected:
         enum Piece { FrontFace, FrontRim, FrontLand, FrontEdge, FrontWall, Floor, RearWall, RearEdge, RearLand, RearRim, RearFace, Pieces };
         struct Slice {
             float angle;
-            std::array<QVector2D, Pieces + 1> corners;
-        }; // x and radius
+            std::array<QVector2D, Pieces + 1> corners; // x and radius
+        };
         auto slice = [&](int leg, float share) -> Slice {
             const float s = (leg % 2 ? 1 - share : share) * across, slant = rear - front - 2 * straight;
             const float middle = rear - straight - slant * s / across, beside = half * std::hypot(slant, across) / across;
