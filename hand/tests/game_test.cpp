@@ -225,7 +225,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         game->turnWeaponOver();
         auto *bullet = scene->find<BulletFired>();
         const Particles *fire = bullet->flame->bare;
-        bullet->flame->flashType = Flash::Muzzle;
+        bullet->flame->flashType = Flash::Braked;
         bullet->fire(900);
         for (int i = 0; i < 5; ++i) scene->step();
         const QVector3D muzzle = bullet->barrel->end()->worldPosition();

@@ -7,7 +7,7 @@ SCENE_TYPE(ArmaliteCarrier)
 void ArmaliteCarrier::afterOnAllAttach()
 {
     Carrier::afterOnAllAttach();
-    initiateJam(false);
+    clearJam();
 }
 
 Carrier::Limits ArmaliteCarrier::limits() const
@@ -25,7 +25,7 @@ void ArmaliteCarrier::afterOnUpdate()
     const bool isPushed = pushedHome();
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
-    if (cleaned() && (isJammed || bullet->fireCount > 0)) initiateJam(false);
+    if (cleaned() && (isJammed || bullet->fireCount > 0)) clearJam();
     if (isJammed && (state() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
 }
 
@@ -44,18 +44,27 @@ void ArmaliteCarrier::followHandle()
 
 void ArmaliteCarrier::onThrownBack()
 {
-    if (jams && bullet->fireCount > jamCondition) initiateJam(true);
+    if (jams && bullet->fireCount > jamCondition) jam();
 }
 
-void ArmaliteCarrier::initiateJam(bool isNotFirstTime)
+void ArmaliteCarrier::jam()
 {
-    isJammed = isNotFirstTime;
+    isJammed = MenuSession::wasJammed = true;
     m_jammedAt = 0.14f; // share of its stroke
-    bullet->fireCount = 0;
-    jamCondition = isNotFirstTime ? QRandomGenerator::global()->bounded(76) : 250 + QRandomGenerator::global()->bounded(51);
-    if (!isJammed) return;
-    MenuSession::wasJammed = true;
+    countShots(QRandomGenerator::global()->bounded(76));
     game->say(objectName() + ": jammed");
+}
+
+void ArmaliteCarrier::clearJam()
+{
+    isJammed = false;
+    countShots(250 + QRandomGenerator::global()->bounded(51));
+}
+
+void ArmaliteCarrier::countShots(int untilJam)
+{
+    bullet->fireCount = 0;
+    jamCondition = untilJam;
 }
 
 void ArmaliteCarrier::pushHome()

@@ -13,7 +13,7 @@ class ArmaliteCarrier : public Carrier {
     SCENE_WHEN(pushedHome, false) // the forward assist is pressed; each press pushes the carrier a little further
     SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again
 public:
-    void initiateJam(bool isNotFirstTime);
+    void jam();
     bool isJammed = false;
     int jamCondition = 300; // shots until it jams
 
@@ -23,6 +23,8 @@ protected:
     Limits limits() const override;
     void onThrownBack() override;
 private:
+    void clearJam();
+    void countShots(int untilJam);
     void followHandle(); // draws the carrier out of the receiver while the handle is on its second stretch
     void pushHome();
     float m_jammedAt = 0;

@@ -24,7 +24,7 @@ void BulletFired::fire(float speed, const std::function<void()> &left)
     ++game->shots;
     flame->fireChamber();
     measureRateOfFire();
-    game->say(QString("  shot %1%2").arg(fireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
+    game->say(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
 }
 
 void BulletFired::onUpdate()
@@ -47,7 +47,7 @@ void BulletFired::onUpdate()
     }
     if (flown() > 100) {
         flies = visible = false;
-        if (strikes) strikes->fire();
+        if (impact) impact->fire();
     }
     if (hasLeftBarrel) setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
     else moveBy(m_way * step, barrel);
@@ -56,14 +56,14 @@ void BulletFired::onUpdate()
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
 void BulletFired::measureRateOfFire()
 {
-    const float now = game->time() - early, gap = now - prevFireTime;
-    prevFireTime = now;
-    if (gap > 2 || burstCount == 0) {
-        sumRateOfFire = averageRateOfFire = 0;
-        burstCount = 1;
+    const float now = game->time() - early, gap = now - m_firedAt;
+    m_firedAt = now;
+    if (gap > 2 || m_shotsInBurst == 0) {
+        m_ratesInBurst = averageRateOfFire = 0;
+        m_shotsInBurst = 1;
         return;
     }
-    sumRateOfFire += 60 / gap;
-    averageRateOfFire = sumRateOfFire / float(burstCount++);
+    m_ratesInBurst += 60 / gap;
+    averageRateOfFire = m_ratesInBurst / float(m_shotsInBurst++);
     game->gui->showRateOfFire(int(averageRateOfFire));
 }

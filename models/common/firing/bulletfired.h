@@ -7,8 +7,8 @@ class BulletFired : public Detail {
     Q_OBJECT
     SCENE_FIELD(Way *, barrel) // from just ahead of the chamber to the muzzle
     SCENE_PART(Flash *, flame)
-    SCENE_OPTION(Flash *, strikes, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
-    SCENE_OPTION(bool, flies, false)
+    SCENE_OPTION(Flash *, impact, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
+    SCENE_VALUE(bool, flies, false)
     SCENE_TELLS(bool, kicks, flown() < 10 && flies && hasLeftBarrel) // for a moment after it has left the barrel
 public:
     BulletFired()
@@ -26,14 +26,14 @@ public:
     float flown() const { return (worldPosition() - barrel->worldPosition()).length(); }
 
     bool hasFlashed = false, hasLeftBarrel = false;
-    int fireCount = 0; // shots since the game began
+    int fireCount = 0; // shots since the game began. A jam begins the count anew
     float averageRateOfFire = 0; // average rate of fire in this burst, rounds a minute
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
 
 private:
     void measureRateOfFire();
-    float m_speed = 3000, prevFireTime = -10, sumRateOfFire = 0;
-    int burstCount = 0;
+    float m_speed = 3000, m_firedAt = -10, m_ratesInBurst = 0;
+    int m_shotsInBurst = 0;
     QVector3D m_way; // the direction of flight, of length 1
     std::function<void()> m_left;
 };

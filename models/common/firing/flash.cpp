@@ -28,7 +28,7 @@ void Flash::burnAt(const Way *barrel)
 
 bool Flash::burnsAhead(QVector3D bullet, QVector3D way) const
 {
-    return flashType == Silencer && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, way) > 0.01f;
+    return flashType == Silenced && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, way) > 0.01f;
 }
 
 void Flash::burn(Particles *fire, const QString &sound)
@@ -41,8 +41,8 @@ void Flash::fire()
 {
     Particles *effects[] = {bare, braked, silenced};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    const bool changesNothing = flashType == Muzzle && !braked; // a muzzle brake without an effect of its own
-    const Kind type = game->waterLevel || muffled() ? Silencer : changesNothing ? Default : flashType;
+    const bool changesNothing = flashType == Braked && !braked; // a muzzle brake without an effect of its own
+    const Kind type = game->waterLevel || muffled() ? Silenced : changesNothing ? Bare : flashType;
     burn(effects[type], sounds[type]);
     if (Settings::vibrateOnFire) Device::vibrate();
 }

@@ -16,7 +16,7 @@ class Flash : public Detail { // its effects appear at the muzzle
     SOUND_OPTION(soundSilent)
     SOUND_OPTION(soundChamber)
 public:
-    enum Kind { Default, Muzzle, Silencer }; // bare muzzle; muzzle with a brake; with a silencer, or under water
+    enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
     Flash() { layer = Untouchable; }
     bool isPiece() const override { return true; }
     void onStart() override;
@@ -25,7 +25,7 @@ public:
     bool burnsAhead(QVector3D bullet, QVector3D way) const; // the flash appears at a silencer's mouth that the bullet has not reached
     void burnAt(const Way *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
 
-    Kind flashType = Default;
+    Kind flashType = Bare;
 private:
     void burn(Particles *fire, const QString &sound);
 };

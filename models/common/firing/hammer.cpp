@@ -13,7 +13,7 @@ void Hammer::afterOnStart()
     m_cam = Curve::of(cam);
     const auto *way = qobject_cast<const Way *>(ownWay); // its end is placed only when the part is fitted, so `to` is read
     m_home = way ? 0 : homeAngles.y();
-    m_way = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
+    m_travel = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
 }
 
 // Puts the hammer on the sears that hold it: all of them if `cocked`, else the one for `also`. Without one it is fallen or half cocked.
@@ -27,7 +27,7 @@ void Hammer::rest(bool cocked, int also)
         m_at = sear->at;
         m_state = sear->state;
     }
-    m_canFire = m_state != Fallen;
+    m_heldBy = m_state == Fallen ? Nothing : Lock;
     show();
 }
 
@@ -35,8 +35,7 @@ void Hammer::rest(bool cocked, int also)
 float Hammer::raisedByTrigger()
 {
     const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
-    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || !m_wasThrough);
-    m_wasThrough = doubleAction && doubleAction->isThrough;
+    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || doubleAction->comesThrough);
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
 }
 
@@ -44,22 +43,22 @@ float Hammer::raisedByTrigger()
 float Hammer::drawnOn() const
 {
     const bool isTaken = slipsOff && m_state == Cocked && slipsOff->connected;
-    return isTaken ? m_cockedAt + (m_home + m_way - m_cockedAt) * slipsOff->gone() : m_home;
+    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
 void Hammer::onCheckState()
 {
-    if (std::exchange(m_isLaidOut, false)) layOut();
+    if (std::exchange(m_layOutAgain, false)) layOut();
     if (m_state != Cocked && !meets()) rest(true);
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
     float target = std::max(
-        {raisedByTrigger(), drawnOn(), isCarried ? m_cam.at(carrier->back()) : m_home, m_home + lever.value() * leverLifts * m_way});
-    const float lifted = m_at + inPass(2 * m_way);
+        {raisedByTrigger(), drawnOn(), isCarried ? m_cam.at(carrier->back()) : m_home, m_home + lever.value() * leverLifts * m_travel});
+    const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)
         if (sear->holds) target = std::max(target, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
     const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
-    const float end = m_home + m_way;
-    const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_way, end) : end;
+    const float end = m_home + m_travel;
+    const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_travel, end) : end;
     if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
     const float was = back();
     const bool isCocked = m_state == Cocked;
@@ -74,14 +73,14 @@ void Hammer::onCheckState()
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(ownWay) : touchedDownByOther ? localMove().x() / Cocks * m_way : degreesPulled() * Ahead;
+    return slides() ? along(ownWay) : touchedDownByOther ? localMove().x() / Cocks * m_travel : degreesPulled() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
 void Hammer::fall(float target)
 {
     const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
-    m_at = std::max(target, m_at - inPass(speed * m_way));
+    m_at = std::max(target, m_at - inPass(speed * m_travel));
 }
 
 // A trigger acts only on a hammer that lies with it: both on the weapon, or in one loose group. That of a striker in a loose bolt, too.
@@ -123,13 +122,16 @@ void Sear::showPart(bool reaches)
 void Hammer::strike(float target, float was)
 {
     if (m_at <= target) m_flies = false;
-    const float rest = (m_nearest - m_home) / m_way + 0.001f;
+    const float rest = (m_nearest - m_home) / m_travel + 0.001f;
     if (lowered() && !touchedDown && was > rest && back() <= rest) audio->play(soundLowered);
     const bool isRaised = doubleAction && doubleAction->trips && (!carrier || carrier->state() == Carrier::Closed); // by the trigger itself
-    const bool isLetSlip = (std::exchange(m_isHeld, touchedDown) || isRaised) && was > slips && back() < was;
-    m_canFire = !touchedDown && !lowered() && (m_canFire || m_state != Fallen || isLetSlip); // a finger on the hammer absorbs the blow
-    if (!m_canFire || m_state != Fallen || target >= m_nearest || m_at > target) return;
-    m_canFire = false;
+    const bool isLetSlip = (m_heldBy == Finger || isRaised) && was > slips && back() < was;
+    if (touchedDown) m_heldBy = Finger; // which absorbs the blow
+    else if (lowered()) m_heldBy = Nothing;
+    else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;
+    else if (m_heldBy == Finger) m_heldBy = Nothing;
+    if (m_heldBy != Lock || m_state != Fallen || target >= m_nearest || m_at > target) return;
+    m_heldBy = Nothing;
     ++falls;
     const bool onPin = (!carrier || carrier->state() == Carrier::Closed) && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
     game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));

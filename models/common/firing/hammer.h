@@ -52,12 +52,12 @@ class Hammer : public DetailFixed {
     SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, waits, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
-    SCENE_TELLS(float, back, (m_at - m_home) / m_way) // 0 fallen .. 1 fully back
+    SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
     SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
-    void letDown() { rest(false), m_isLaidOut = false; } // lets the hammer down without a blow
+    void letDown() { rest(false), m_layOutAgain = false; } // lets the hammer down without a blow
 
 protected:
     float drawn(); // the movement by a finger in this update pass
@@ -65,7 +65,7 @@ protected:
     void afterOnAllAttach() override
     {
         layOut();
-        m_isLaidOut = true;
+        m_layOutAgain = true;
         falls = 0;
     }
     void onCheckState() override;
@@ -83,11 +83,9 @@ private:
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    bool m_wasThrough = false; // the trigger was pulled through in the last update pass
-    bool m_isLaidOut = false; // it must be laid out once more: its sears have not seen yet where triggers and safeties stand
-    bool m_canFire = false; // a sear, a finger or the trigger has held the hammer back since it last fell, so its next fall can fire
-    bool m_isHeld = false; // a finger held it in the last update pass
+    bool m_layOutAgain = false; // its sears have not seen yet where triggers and safeties stand
+    enum { Nothing, Finger, Lock } m_heldBy = Nothing; // since it last fell. Only after a sear or the trigger has, its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
-    float m_at = 0, m_home = 0, m_way = 1; // degrees, or units for a striker
+    float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
 };

@@ -6,6 +6,6 @@ Flash::Kind MuzzleDevice::flash(const Scene &scene)
 {
     for (Node *node : scene.nodes)
         if (auto *device = qobject_cast<MuzzleDevice *>(node); device && device->isOnMuzzle())
-            return device->silences ? Flash::Silencer : Flash::Muzzle;
-    return Flash::Default;
+            return device->silences ? Flash::Silenced : Flash::Braked;
+    return Flash::Bare;
 }

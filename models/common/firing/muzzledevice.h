@@ -1,6 +1,6 @@
 // Brakes, flash hiders and silencers. The one on the muzzle decides how a shot flashes.
 #pragma once
-#include "models/common/firing/flash.h"
+#include "flash.h"
 #include "models/common/moving/twoseatpart.h"
 
 class MuzzleDevice : public TwoSeatPart {

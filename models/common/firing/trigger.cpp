@@ -9,22 +9,22 @@ SCENE_TYPE(Trigger)
 
 void Trigger::afterOnAllAttach()
 {
-    isThrough = trips = false;
+    isThrough = comesThrough = trips = false;
     m_goesAt = INFINITY;
     connected = true;
     goTo(pulled = 0);
 }
 
-// Why a pull fires nothing now, as a text for the user; nothing: none of these reasons. In every scene a safety that is on is called Safe.
+// Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
 std::optional<Texts::TextLine> Trigger::whyNot() const
 {
     bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
-    Texts::TextLine nothing = Texts::NothingToFire;
+    Texts::TextLine howToLoad = Texts::NothingToFire;
     for (const Detail *part : std::as_const(game->details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (const auto *magazine = qobject_cast<const Magazine *>(part)) nothing = magazine->howToLoad();
+        if (const auto *magazine = qobject_cast<const Magazine *>(part)) howToLoad = magazine->howToLoad();
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {
             isOpenBolt = true;
@@ -37,11 +37,11 @@ std::optional<Texts::TextLine> Trigger::whyNot() const
             isShotEmpty &= chamber->isShotEmpty();
         }
     }
-    if (isShotEmpty) return nothing;
+    if (isShotEmpty) return howToLoad;
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;
-    if (isEmpty && !isOpenBolt) return nothing; // an open bolt takes its round along
+    if (isEmpty && !isOpenBolt) return howToLoad; // an open bolt takes its round along
     return {};
 }
 
@@ -95,6 +95,7 @@ void Trigger::onCheckState()
 {
     const bool wasThrough = isThrough;
     isThrough = wasThrough ? pulled >= resetsAt() : pulled > 0.99f;
+    comesThrough = isThrough && !wasThrough;
     connected = !disconnectsWhen() && (connected || !isThrough);
     trips = isThrough && connected;
     if (isThrough == wasThrough) return;

@@ -2,6 +2,7 @@
 #pragma once
 #include "catalogue/textlines.h"
 #include "core/gamecontroller.h"
+#include <optional>
 
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
@@ -14,8 +15,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRod, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
-    SCENE_WHEN(disconnectsWhen,
-               false) // the trigger loses the sear when this holds, and takes hold of it again only after it has been let go
+    SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
@@ -25,6 +25,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
 
     float gone() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
+    bool comesThrough = false; // in this pass
     void onTaken() override;
 
 protected:

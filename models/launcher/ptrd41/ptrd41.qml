@@ -290,7 +290,7 @@ ModelScene {
         bare: Particles { size: 2.4 }
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
-    FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; strikes: armour }
+    FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; impact: armour }
     MagazineFeed {
         id: feed; face: "0.25,0,0"
         magazine: receiver

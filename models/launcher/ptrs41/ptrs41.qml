@@ -364,7 +364,7 @@ ModelScene {
         bare: Particles { size: 2.2 }
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
-    FlyingBullet { id: bullet; from: "-0.35,0,0"; to: "-4.10,0,0"; strikes: armour }
+    FlyingBullet { id: bullet; from: "-0.35,0,0"; to: "-4.10,0,0"; impact: armour }
     MagazineFeed {
         id: feed
         magazine: clip

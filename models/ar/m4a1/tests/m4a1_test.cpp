@@ -94,7 +94,7 @@ TEST_F(M4a1, JamsAndIsCleared)
 
 TEST_F(M4a1, JamsFirstAfterAboutTenMagazinesAndStartsCountingWithANewRound)
 {
-    carrier->initiateJam(true);
+    carrier->jam();
     for (int i = 0; i < 50; ++i) {
         start(GameModes::firing);
         EXPECT_FALSE(carrier->isJammed);
@@ -183,11 +183,11 @@ TEST_F(M4a1, FlashesAsItsMuzzleDeviceLetsIt)
         draw(trigger, back, 5);
         return bullet->flame->flashType;
     };
-    EXPECT_EQ(flash(), Flash::Muzzle);
+    EXPECT_EQ(flash(), Flash::Braked);
     take(flashHider);
-    EXPECT_EQ(flash(), Flash::Default);
+    EXPECT_EQ(flash(), Flash::Bare);
     put(silencer);
-    EXPECT_EQ(flash(), Flash::Silencer);
+    EXPECT_EQ(flash(), Flash::Silenced);
     EXPECT_EQ(shots(), 3) << said;
 }
 

@@ -28,17 +28,17 @@ protected:
 TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
 {
     start(GameModes::firing);
-    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer);
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silenced);
     hangItUp();
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
     EXPECT_EQ(silencer->state(), SlidingPart::On);
     EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
-    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Default);
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Bare);
 
     unhook();
     put(silencer);
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
-    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silencer) << "back on the muzzle";
+    EXPECT_EQ(MuzzleDevice::flash(*scene), Flash::Silenced) << "back on the muzzle";
 }
 
 TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
