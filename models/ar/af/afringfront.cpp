@@ -9,12 +9,12 @@ class AfRingFront : public SlidingPart {
         SlidingPart::afterOnUpdate();
         if (m_stretch <= Unlatched || ringBack->isOff()) return;
         const Bounds path(m_row[m_stretch - 1]->way);
-        const QVector3D pushed = ringBack->worldPosition() + path.span().normalized() * Apart;
+        const QVector3D pushed = ringBack->worldPosition() + path.span().normalized() * Behind;
         const float to = QVector3D::dotProduct(pushed - path.start(), path.span()) / path.span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));
     }
     static constexpr int Unlatched = 1;
-    static constexpr float Apart = 0.09f; // where they touch
+    static constexpr float Behind = 0.09f; // where they touch
 };
 
 SCENE_TYPE(AfRingFront)

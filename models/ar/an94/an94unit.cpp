@@ -36,7 +36,7 @@ protected:
         setShare(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
-            scene->find<FireShaker>()->shake(game->rootDetail->flipped);
+            scene->find<FireShaker>()->shake();
         }
         const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();
@@ -54,13 +54,8 @@ private:
     {
         bullet->early = 2 / 3.0f * GameController::PassTime;
         for (Detail *part : game->details)
-            if (part != this && carries(part)) part->onUpdate();
+            if (part != this && part->isOn(this)) part->onUpdate();
         bullet->early = 0;
-    }
-    bool carries(const Node *part) const
-    {
-        while (part && part != this) part = part->parentNode();
-        return part;
     }
     int m_shots = 0;
     float m_at = 0, m_reach = 1; // shares of its recoil

@@ -126,7 +126,7 @@ ModelScene {
         }
         // holds it down
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot }
-        ReceiverPin { // never leaves
+        SlideSwitch { // never leaves
             id: axle
             layer: 0
             position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"

@@ -237,14 +237,14 @@ ModelScene {
     }
     SafetyButton {
         id: safety
-        locked: safety.Off && trigger.pulled > 0.1 // on its way back the trigger keeps it from being put on
+        locked: safety.Fire && trigger.pulled > 0.1 // on its way back the trigger keeps it from being put on
         position: "0.16,0.17,-0.13"; slidesTo: "0.16,0.15,-0.13"
         sounds: "latchLight"
         Pin { material: "polymer"; x: 0.16; z: -0.13; bevel: 0.006; profile: [-0.145,0, -0.145,0.038, 0.155,0.038, 0.155,0.027, 0.149,0.025, 0.149,0] }
     }
     Trigger { // half a pull fires one round, as does a finger that rests on it; a full one goes on firing
         id: trigger; material: "steel"
-        blocked: safety.On; blockedShare: 0.1
+        blocked: safety.Safe; blockedShare: 0.1
         position: "0,0,-0.3"; slidesTo: "0.125,0,-0.3"; drag: "0.22,0,0" // finer than the finger: its whole way is a few millimetres
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.015; round: 0.03
             outline: [-0.080,-0.16, 0.045,-0.16, 0.034,-0.27, 0.010,-0.36, -0.030,-0.430, -0.080,-0.438, -0.062,-0.37, -0.052,-0.30, -0.060,-0.23] }

@@ -385,7 +385,7 @@ ModelScene {
     Cases { maxRandomForce: 0.7 }
     RifleShot { muzzle: -2.44 }
     StanagFeed {
-        id: feed; recoils: true
+        id: feed; recoilDriven: true
         ejectAngle: "0,0,-20"
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }

@@ -89,7 +89,7 @@ ModelScene {
         // from the trigger past the magazine to the sears
         DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008
             outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
-        ReceiverPin { // lets the upper half go
+        SlideSwitch { // lets the upper half go
             id: upperLock
             apartOpen: true
             locked: !upper.On

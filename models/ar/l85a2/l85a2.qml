@@ -208,7 +208,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-            blocked: safety.On; heldBack: hammer.Fallen
+            blocked: safety.Safe; heldBack: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
                 outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,
@@ -230,7 +230,7 @@ ModelScene {
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.On
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
-    ReceiverPin { // drawn right out, it lets the recoil rods go, too
+    SlideSwitch { // drawn right out, it lets the recoil rods go, too
         id: rearPin; apartOpen: true
         locked: !lower.On
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"

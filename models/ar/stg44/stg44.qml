@@ -137,7 +137,7 @@ ModelScene {
             meets: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
@@ -161,7 +161,7 @@ ModelScene {
                 width: 0.022; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066]
             }
             DrivenPlate { // the selector pushes it aside: then it lets no sear go
-                id: disconnectorTail; by: selector.On; at: "0.99,-0.035,-0.125"; goes: "0,-0.025,0"
+                id: disconnectorTail; by: selector.Out; at: "0.99,-0.035,-0.125"; goes: "0,-0.025,0"
                 width: 0.012; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094]
             }
         }

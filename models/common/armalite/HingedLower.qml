@@ -8,8 +8,8 @@ SlidingPart {
     id: lower
     required property vector3d hinge // the position of its front pin
     required property real opens     // how far it opens, in degrees
-    property ReceiverPin frontPin    // the pins; default: the scene's parts of these names
-    property ReceiverPin rearPin
+    property SlideSwitch frontPin    // the pins; default: the scene's parts of these names
+    property SlideSwitch rearPin
     covers: true; seatRadius: 0.2; stopsAt: 0.24 // there it meets the carrier
     fittedAt: hinge; fittedAngles: "0,90,0"; looseAngles: Qt.vector3d(0, 90 + opens, 0)
     Stretch { name: "Hinged"; turnsTo: Qt.vector3d(0, 90 + lower.opens, 0); letGo: Stretch.Outward; time: 0.8 }

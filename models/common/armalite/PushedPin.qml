@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A pin through a rifle. A finger pushes it out to its stop, and in again.
-ReceiverPin {
+SlideSwitch {
     id: pin
     required property real x
     required property real z

@@ -14,7 +14,7 @@ Node {
     readonly property real k: 1 / mmPerUnit
     readonly property alias feed: feed // for open bolts, which fire the round in it
     property alias muzzleSpeed: feed.muzzleSpeed
-    property alias recoils: feed.recoils
+    property alias recoilDriven: feed.recoilDriven
     property alias bolt: feed.bolt
     property alias ramp: feed.ramp
     property alias ejectsAt: feed.ejectsAt
@@ -31,7 +31,7 @@ Node {
     }
     MagazineFeed {
         id: feed
-        recoils: true; muzzleSpeed: 400; face: Qt.vector3d(rounds.face, 0, 0)
+        recoilDriven: true; muzzleSpeed: 400; face: Qt.vector3d(rounds.face, 0, 0)
         ramp: Qt.vector3d(rounds.face + 23 * k, 0, -10 * k); ejectsAt: rounds.face + 54 * k; rampAngle: "0,9,0"
     }
     AmmoBox { position: rounds.box }

@@ -1,6 +1,6 @@
 // The visible rounds of a magazine: one or two columns, straight or bent. The place and angle of each follow from its depth.
 #pragma once
-#include "models/common/feeding/round.h"
+#include "round.h"
 #include "core/gamecontroller.h"
 #include "engine/outline.h"
 

@@ -7,11 +7,11 @@ SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
 
 // Prefers a hidden spare round, then one that has been loaded. For a whole round, a case that lies about can be used, too.
-LooseRound *LooseRound::away(const Scene &scene, bool forCase)
+LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
-    const auto use = [forCase](const LooseRound &round) {
-        if (!round.visible) return round.spare ? 3 : forCase ? 0 : 2;
-        return !forCase && round.m_look->isSpent && !round.touchedDown ? 1 : 0;
+    const auto use = [isFired](const LooseRound &round) {
+        if (!round.visible) return round.spare ? 3 : isFired ? 0 : 2;
+        return !isFired && round.m_look->isFired && !round.touchedDown ? 1 : 0;
     };
     LooseRound *found = nullptr;
     for (Node *node : scene.nodes)
@@ -75,7 +75,7 @@ void LooseRound::onTouchUp()
 void LooseRound::onHome()
 {
     vanish();
-    into()->take(isCase());
+    into()->take(isFired());
 }
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)

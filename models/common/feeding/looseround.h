@@ -18,20 +18,20 @@ class LooseRound : public TwoSeatPart { // its stretches lead from its place in 
 public:
     LooseRound() { extra = true; }
     Way *otherSeat() const { return m_row.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
-    static LooseRound *away(const Scene &scene, bool forCase = false); // hidden, to be shown as one that comes out of the weapon; or null
+    static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void onAllDetach() override;
     void onTouchUp() override;
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
     void fall(const Node *outlet, float speed, bool isFired);
-    bool isCase() const { return m_look->isSpent; }
+    bool isFired() const { return m_look->isFired; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
     float passed() const { return m_stretch <= On ? 0 : m_stretch < m_row.size() ? 1 : std::max(0.01f, 1 - out()); }
 
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isCase()) && into()->canTake() && !into()->isCovered && !isDoorDown() &&
+        return (takesCases || !isFired()) && into()->canTake() && !into()->isCovered && !isDoorDown() &&
                (anytime || game->gameMode == GameController::firing);
     }
     void afterOnStart() override;

@@ -31,7 +31,7 @@ void MagazineFeed::onStart()
 void MagazineFeed::onAllAttach()
 {
     m_isFromTray = false; // the tray begins empty, too
-    pool->hideAll();
+    cases->hideAll();
     unload();
     takesAlong = false;
 }
@@ -49,7 +49,7 @@ void MagazineFeed::lead(State next, Node *path)
 
 void MagazineFeed::toLips()
 {
-    isFired = stack->top()->isSpent;
+    isFired = stack->top()->isFired;
     lead(AtLips, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
@@ -79,7 +79,7 @@ void MagazineFeed::fire()
 {
     cartridge->show(isFired = true);
     bullet->flame->flashType = MuzzleDevice::flash(*scene);
-    const bool waits = game->timeScaleLevel > 0 && !recoils;
+    const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
     if (!waits) carrier->throwBack();
 }
@@ -94,11 +94,11 @@ static void leaveBolt(Round &shell, QVector3D from, QVector3D back)
 void MagazineFeed::eject()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
-    if (LooseRound *round = LooseRound::away(*scene, isFired)) {
-        round->comeOut(pool->port, isFired);
-        const float near = std::max(1.0f, 0.6f * pool->flyOutForce); // it must not leave the table: it will be loaded again
-        pool->fling(*round->body(), pool->port, near, 0, isFired ? 50 : 0);
-    } else if (Round *shell = pool->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
+    if (LooseRound *round = LooseRound::nextOut(*scene, isFired)) {
+        round->comeOut(cases->port, isFired);
+        const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
+        cases->fling(*round->body(), cases->port, near, 0, isFired ? 50 : 0);
+    } else if (Round *shell = cases->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
     unload();
     audio->play("BulletFlyOutSound");
     m_thrownOutAt = scene->time();

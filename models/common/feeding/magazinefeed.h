@@ -8,7 +8,7 @@
 
 class MagazineFeed : public Chamber {
     Q_OBJECT
-    SCENE_PART(Cases *, pool)
+    SCENE_PART(Cases *, cases)
     SCENE_PART_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
     SCENE_OPTION(CartridgeStack *, tray, nullptr)
     SCENE_PART(Detail *, magazine)
@@ -18,7 +18,7 @@ class MagazineFeed : public Chamber {
     SCENE_PART(BulletFired *, bullet)
     SCENE_FIELD(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
-    SCENE_OPTION(bool, recoils, false)
+    SCENE_OPTION(bool, recoilDriven, false)
     SCENE_WHEN(takesRounds, true)
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(staysIn, false) // the bolt comes off together with the barrel, and with the round in it, while this holds

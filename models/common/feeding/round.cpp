@@ -11,9 +11,9 @@ void Round::onStart()
     scene->physics.bodyShape(this);
 }
 
-void Round::show(bool isFired)
+void Round::show(bool fired)
 {
-    isSpent = isFired;
+    isFired = fired;
     visible = true;
     gone->visible = !isFired;
     if (opened) opened->visible = isFired;
@@ -29,13 +29,13 @@ void Round::lendTo(Node *part)
     }
 }
 
-void Round::renew(bool isFired)
+void Round::renew(bool fired)
 {
     m_hitSpeed = 0;
     m_flies = 0;
     m_leaves = 0;
     body.reset(); // its body from the last throw may still lie on the table
-    show(isFired);
+    show(fired);
 }
 
 void Round::hide()
@@ -50,7 +50,7 @@ void Round::onContactEnter(const Contact &contact)
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->timeScaleLevel);
     if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
-        audio->play(isSpent ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
+        audio->play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     m_hitSpeed = contact.speed;
 }
 

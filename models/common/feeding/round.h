@@ -13,12 +13,12 @@ public:
     void onContactStay(const Contact &) override;
     void onPhysicsStep() override;
 
-    void show(bool isFired); // makes it visible without a body of its own, as in a magazine or on the bolt
+    void show(bool fired); // makes it visible without a body of its own, as in a magazine or on the bolt
     void lendTo(Node *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
-    void renew(bool isFired); // before it is thrown out
+    void renew(bool fired); // before it is thrown out
     void hide();
 
-    bool isSpent = false;
+    bool isFired = false;
     std::unique_ptr<Body> body;
     std::unique_ptr<PartAudio> audio;
 

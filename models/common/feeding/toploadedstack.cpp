@@ -1,5 +1,5 @@
 #include "toploadedstack.h"
-#include "models/common/feeding/magazinefeed.h"
+#include "magazinefeed.h"
 #include "looseround.h"
 
 SCENE_TYPE(TopLoadedStack)
@@ -26,13 +26,13 @@ void TopLoadedStack::onTaken()
         game->say(objectName() + ": follower pressed down");
         return audio->play("latchLight");
     }
-    LooseRound *round = count > 0 ? LooseRound::away(*scene) : nullptr;
+    LooseRound *round = count > 0 ? LooseRound::nextOut(*scene) : nullptr;
     if (!round) return;
     makeRoom();
-    const bool isCase = top()->isSpent;
+    const bool isFired = top()->isFired;
     removeOne();
     audio->play("soundBulletOut");
-    round->rise(this, isCase);
+    round->rise(this, isFired);
     handFingerTo(round, true);
 }
 
@@ -50,12 +50,12 @@ void TopLoadedStack::onUpdate()
 // The rounds fall out one after the other.
 void TopLoadedStack::fallOut()
 {
-    constexpr int Apart = 15; // passes
+    constexpr int Interval = 15; // passes
     const int stay = holdsTop && !isHeldBelow && (!isUnderBolt || isTopTaken);
     if (count <= stay || --m_fallsIn > 0) return;
-    m_fallsIn = Apart;
+    m_fallsIn = Interval;
     if (!stay) makeRoom();
-    if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isSpent);
+    if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isFired);
     CartridgeStack::removeOne();
 }
 
@@ -70,13 +70,13 @@ void TopLoadedStack::makeRoom() { scene->find<MagazineFeed>()->giveBack(); }
 bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::On; }
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
 
-void TopLoadedStack::take(bool isCase)
+void TopLoadedStack::take(bool isFired)
 {
     pressedIn = 0;
     isHeldBelow = false;
     m_waits = goesIn;
     addOne();
-    top()->show(isCase);
+    top()->show(isFired);
     audio->play("soundBulletIn");
     game->say(QString("%1: %2 rounds").arg(objectName()).arg(count));
 }

@@ -38,7 +38,7 @@ class TopLoadedStack : public CartridgeStack {
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
-    virtual void take(bool isCase = false); // called when a round has been pressed in
+    virtual void take(bool isFired = false); // called when a round has been pressed in
     void removeOne() override;
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isCovered = false; // a clip lies over the rounds

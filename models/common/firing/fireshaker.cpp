@@ -4,9 +4,9 @@
 
 SCENE_TYPE(FireShaker)
 
-void FireShaker::shake(float degrees, bool isClockwise)
+void FireShaker::shake(float degrees)
 {
-    m_to = isClockwise ? -degrees : degrees;
+    m_to = scene->find<RootDetail>()->flipped ? -degrees : degrees;
     scene->find<CameraController>()->shake();
 }
 

@@ -7,8 +7,7 @@ class FireShaker : public Node {
 public:
     void onSceneStart() override { m_rests = localRotation(); }
     void onFrame() override;
-    void shake(bool flipped) { shake(1, flipped); }
-    void shake(float degrees, bool isClockwise);
+    void shake(float degrees = 1);
 private:
     QQuaternion m_rests;
     float m_twist = 0, m_to = 0; // degrees

@@ -45,7 +45,7 @@ private:
         attach(Fired);
         launchFlame->burnAt(seatWay());
         launchFlame->fire();
-        scene->find<FireShaker>()->shake(5, game->rootDetail->flipped);
+        scene->find<FireShaker>()->shake(5);
     }
     void fly()
     {

@@ -33,7 +33,7 @@ KalashnikovAction {
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: bolt.face
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 900
+        bullet: bullet; muzzleSpeed: 900
     }
 
     AmmoBox { position: "-1.1,-0.07,-1.5" }

@@ -58,7 +58,7 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] }
         SlideSwitch { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
             id: selector
-            locked: selector.Off && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
+            locked: selector.In && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
@@ -72,7 +72,7 @@ ModelScene {
             }
         }
         DrivenPlate { // the disconnector: on single shots a pulled trigger raises it into the hammer's way
-            id: disconnector; by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off; at: "0.60,0.04,-0.06"; swings: [12,0]
+            id: disconnector; by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.In; at: "0.60,0.04,-0.06"; swings: [12,0]
             width: 0.014; round: 0; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085]
         }
         DrivenPlate { // the automatic sear, which holds the hammer until the bolt has closed
@@ -85,7 +85,7 @@ ModelScene {
             carrier: carrier; fires: feed; strikes: hammerSprung && bolt.On; lowered: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.In && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
     }
@@ -217,7 +217,7 @@ ModelScene {
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; face: bolt.face
         lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

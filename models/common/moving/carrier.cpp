@@ -68,7 +68,7 @@ void Carrier::throwBack()
     m_shotAt = game->time();
     thrownBack = isOn() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) onTouchUp(); // the moving carrier tears the handle out of the hand
-    else m_shaker->shake(game->rootDetail->flipped);
+    else m_shaker->shake();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
 }
 
@@ -149,7 +149,7 @@ void Carrier::endRecoil()
 {
     thrownBack = false;
     m_jumps = jumpsOff;
-    if (!balanced()) m_shaker->shake(game->rootDetail->flipped);
+    if (!balanced()) m_shaker->shake();
     onThrownBack();
     if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
     throwOffAll(*game, &SlidingPart::struckOffWhen);

@@ -2,18 +2,18 @@
 #include "slidingpart.h"
 #include "engine/curve.h"
 
-// A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off another way, `unlocks` is the
-// way on which it unlocks or, if that is on the receiver, the bolt's whole way.
+// A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off in another way, `unlocks` says on
+// which it unlocks.
 class CarrierBolt : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
     SCENE_FIELD(QList<qreal>, led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
-    SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from the locked position to home; on the receiver: the bolt's whole way
+    SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
     SCENE_WHEN(rides, true) // the carrier moves the bolt only while this holds
     SCENE_WHEN(runsFree, false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
-    SCENE_TELLS(float, back, m_back) // where it is on `unlocks`: 0 locked .. 1 home
+    SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && pulled(1) > -shareAlong(unlocks))); }

@@ -79,30 +79,18 @@ private:
     bool m_isFlung = false; // another part has thrown it to where it goes
 };
 
-class SlideSwitch : public FoldingPart {
+class SlideSwitch : public FoldingPart { // what is pushed or drawn from one end to the other: pins, rings, buttons
     Q_OBJECT
-    SCENE_STATES(Off, On)
+    SCENE_STATES(In, Out)
     SlideSwitch() { time = 0.06f; }
 };
 
-class SafetyButton : public SlideSwitch { // its state On counts as Safe, so that a pull of the trigger tells the user why nothing is fired
+class SafetyButton : public SlideSwitch {
     Q_OBJECT
-public:
-    QMap<QString, Is> states() const override
-    {
-        QMap<QString, Is> states = SlideSwitch::states();
-        states.insert("Safe", On);
-        return states;
-    }
-};
-
-class ReceiverPin : public SlideSwitch { // a pin that holds two halves of a weapon together
-    Q_OBJECT
-    SCENE_STATES(In, Out)
+    SCENE_STATES(Fire, Safe)
 };
 
 SCENE_TYPE(FoldingPart)
 SCENE_TYPE(SlideSwitch)
 SCENE_TYPE(SafetyButton)
-SCENE_TYPE(ReceiverPin)
 #include "foldingpart.moc"

@@ -19,7 +19,7 @@ Piece {
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
         Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.116 }
-        readonly property vector3d drawnAngles: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // its angle when a game begins
+        readonly property vector3d drawnAngles: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as a game begins
         ForgedLever { // round above its axle
             position: "0.540,0.107,0"; angles: safety.drawnAngles
             wall: 0.107; stands: [0.031, 0.032, 0.020, 0.016, 0.018, 0.020, 0.020]; groove: [-0.234,-0.019, -0.234,0.031]; grooves: 5; spacing: 0.0125

@@ -253,10 +253,10 @@ ModelScene {
     PistolCases { id: cases; port: port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
     MagazineFeed {
-        id: feed; recoils: true
+        id: feed; recoilDriven: true
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        bullet: bullet; muzzleSpeed: 300
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }

@@ -26,7 +26,7 @@ Node {
     property alias opens: barrel.pushedOut
     property alias closes: barrel.closesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
-    property alias recoils: rounds.recoils
+    property alias throwsBack: rounds.throwsBack
 
     SlidingPart {
         id: barrel

@@ -230,9 +230,9 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 void Chambers::shoot(BulletFired *bullet)
 {
     bullet->fire(muzzleSpeed, [this] {
-        if (!recoils) scene->find<FireShaker>()->shake(game->rootDetail->flipped);
+        if (!throwsBack) scene->find<FireShaker>()->shake();
     });
-    if (recoils) recoils->throwBack(); // this shakes the weapon, too
+    if (throwsBack) throwsBack->throwBack(); // this shakes the weapon, too
 }
 
 bool Chambers::fill()
@@ -287,9 +287,8 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 
 void Chambers::onUpdate()
 {
-    const auto reaches = [this](const Node *ejector) {
-        return ejector && looseOwnerOf(ejector) == looseOwnerOf(this);
-    }; // not from the table
+    // not from the table
+    const auto reaches = [this](const Node *ejector) { return ejector && looseOwnerOf(ejector) == looseOwnerOf(this); };
     const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);

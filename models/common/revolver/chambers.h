@@ -26,7 +26,6 @@ public:
     void onTouchUp() override;
     bool isIn() const { return m_stretch != -1; }
     bool isLive() const { return isIn() && !isFired; }
-    bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;
     float out() const;
     bool isFired = false;
@@ -49,7 +48,7 @@ class Chambers : public Chamber {
     SCENE_FIELD(float, travel) // distance from the bottom of a chamber to where a round is free
     SCENE_PART(BulletFired *, bullet)
     SCENE_FIELD(float, muzzleSpeed)
-    SCENE_OPTION(Carrier *, recoils, nullptr) // the part that a shot throws back
+    SCENE_OPTION(Carrier *, throwsBack, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLine, true) // the chambers are in line with barrel and firing pin
     SCENE_WHEN(passes, false) // rounds can go in and out

@@ -61,7 +61,7 @@ private:
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
         return QVector3D::dotProduct(moveDelta, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
-    float pushed() const
+    float turnedByLockwork() const // toward the next chamber
     {
         const float share = led.isEmpty() ? hand.value() : Curve::of(led).at(hand.value());
         return share > 0.99f ? 1 : share; // the cylinder's stop snaps in
@@ -70,7 +70,7 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = this->pushed(), by = touchedDown && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
+        const float hand = turnedByLockwork(), by = touchedDown && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
@@ -81,7 +81,7 @@ private:
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
         if (hand == 1) m_isArmed = false;
         if (toNext) onTouchUp();
-        count();
+        passChamber();
     }
     // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
@@ -90,9 +90,9 @@ private:
         m_speed = touchedDown ? fingerStep() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
         m_past += inPass(m_speed, Hand);
         if (!touchedDown && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
-        if (m_past < 0 || m_past >= 1) count();
+        if (m_past < 0 || m_past >= 1) passChamber();
     }
-    void count()
+    void passChamber()
     {
         const float passed = std::floor(m_past);
         m_chamber += passed;
@@ -103,7 +103,7 @@ private:
     {
         const float rolled = rolls && m_stretch > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-        const float pressed = forward > 0 && isOn() ? pushed() : 0;
+        const float pressed = forward > 0 && isOn() ? turnedByLockwork() : 0;
         if (roll == m_roll && pressed == m_pressed) return;
         m_roll = roll;
         m_pressed = pressed;

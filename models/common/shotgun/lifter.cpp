@@ -58,20 +58,20 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
             m_hasTaken = true;
             m_arrived = 0;
             tube->pressedIn = 1;
-            const bool isCase = tube->top()->isSpent;
+            const bool isFired = tube->top()->isFired;
             tube->removeOne();
             addOne();
-            top()->show(isCase);
+            top()->show(isFired);
             game->say(objectName() + ": a round comes out of the tube");
         }
         rise();
         TopLoadedStack::onUpdate();
     }
-    void take(bool isCase) override
+    void take(bool isFired) override
     {
         m_arrived = 1;
         m_hasTaken = true;
-        TopLoadedStack::take(isCase);
+        TopLoadedStack::take(isFired);
     }
 protected:
     float columnPressed() const override { return 0; }

@@ -120,7 +120,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.178; outline: [1.610,-0.57, 1.765,-0.57, 1.768,-0.583, 1.613,-0.583]; count: 9; step: "0.0077,0,-0.03" }
         BladeTrigger {
             id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
+            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]
             outline: [1.36,-0.30, 1.36,-0.255, 1.40,-0.255, 1.44,-0.28, 1.66,-0.28, 1.66,-0.32] }

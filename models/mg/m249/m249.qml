@@ -106,7 +106,7 @@ ModelScene {
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
+            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
             outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
@@ -119,7 +119,7 @@ ModelScene {
         }
         SafetyButton { // a button across the housing
             id: safety
-            locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
+            locked: !grip.On || (safety.Fire && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.130; to: 0.100 }
         }
@@ -178,7 +178,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"
-        blocked: safety.On && grip.On; blockedAt: 0.5
+        blocked: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.50,-0.13,-0.085"; hinged: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
@@ -200,7 +200,7 @@ ModelScene {
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.touchedDown }
-        RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
+        RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
         fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -476,7 +476,7 @@ ModelScene {
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
-        pool: cases; muzzleSpeed: 900
+        muzzleSpeed: 900
     }
     AmmoBox { position: "2.7,-0.07,-1.45" }
 

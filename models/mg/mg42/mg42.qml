@@ -176,7 +176,7 @@ ModelScene {
             step: "0.014,0,-0.040" }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
+            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
             outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
@@ -220,7 +220,7 @@ ModelScene {
         sprung: recoil.On && buffer.On; fires: fired.feed; slams: 0; barrelHeld: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
-        RearStop { at: 0.94; when: safety.On && grip.On }
+        RearStop { at: 0.94; when: safety.Safe && grip.On }
         fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.55,0,0" }
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }

@@ -89,7 +89,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
             BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
             BipodLeg { id: rightLeg; by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
-            SlideSwitch { // holds the cleaning rod in its leg. On: open
+            SlideSwitch { // holds the cleaning rod in its leg. Out: open
                 id: ramrodLock
                 apartOpen: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
@@ -143,7 +143,7 @@ ModelScene {
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
-        freeWhen: bipod.Open && ramrodLock.On
+        freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
         DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
@@ -227,8 +227,8 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.On || cover.out < 0.6); apartOpen: true
+        locked: cover.On || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.Out)
+        folds: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -244,7 +244,7 @@ ModelScene {
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
-        closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
+        closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
@@ -282,7 +282,7 @@ ModelScene {
 
     PkmInserter {
         id: inserter
-        belt: rounds; waiting: waitingRound; drawn: drawnRound; outlet: roundPort
+        belt: rounds; waiting: waitingRound; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.On
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
@@ -346,9 +346,9 @@ ModelScene {
 
     // --- barrel and gas ---
 
-    SlideSwitch { // a wedge through trunnion and barrel. On: open
+    SlideSwitch { // a wedge through trunnion and barrel. Out: open
         id: barrelLock
-        apartOpen: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
+        apartOpen: true; locked: !tray.Open || (barrelLock.Out && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
@@ -357,7 +357,7 @@ ModelScene {
         id: barrel; material: "anodised"
         tableAt: "0.84,-0.05,1.15"; mass: 1.2
         fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
-        leavesWhen: barrelLock.On; closesWhen: barrelLock.On
+        leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
@@ -376,8 +376,8 @@ ModelScene {
         }
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
-            handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
-            opens: !barrel.On || barrel.touchedDown; folds: barrelLock.On
+            handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
+            opens: !barrel.On || barrel.touchedDown; folds: barrelLock.Out
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
@@ -419,10 +419,10 @@ ModelScene {
             Step { brings: barrel.Off; handles: [barrelLock, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && barrelLock.Off }
+            Step { brings: barrel.On && barrelLock.In }
             Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; through: walls }
             Step { brings: tray.Folded && cover.On }
-            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]
                 through: stock }
             Step { brings: boxMag.On }
         }

@@ -8,7 +8,7 @@ class PkmInserter : public DetailFixed {
     SCENE_PART(MagazineFeed *, feed)
     SCENE_FIELD(CartridgeStack *, belt)
     SCENE_PART(CartridgeStack *, waiting) // room for one, where it waits for the bolt
-    SCENE_PART(Node *, drawn) // the round on its way
+    SCENE_PART(Node *, drawnRound) // the one on its way
     SCENE_FIELD(Way *, way) // of its base: in the link .. out of it .. before the bolt
     SCENE_PART(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
@@ -38,7 +38,7 @@ protected:
             const QVector3D link = way->worldPosition(), out = way->childNodes()[0]->worldPosition(), seat = way->last()->worldPosition();
             const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
                         pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
-            drawn->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
+            drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
@@ -54,20 +54,20 @@ private:
     {
         m_state = rounds ? Waiting : Empty;
         m_lifted = 0;
-        drawn->visible = false;
+        drawnRound->visible = false;
         waiting->reload(rounds);
     }
     void enter(State next)
     {
         if (m_state == next) return;
-        drawn->visible = next == Drawn;
+        drawnRound->visible = next == Drawn;
         waiting->reload(next == Waiting);
         DetailFixed::enter(next);
     }
     void throwOut()
     {
-        outlet->setWorldPosition(m_state == Drawn ? drawn->worldPosition() : waiting->worldPosition());
-        feed->pool->ejectNext(false);
+        outlet->setWorldPosition(m_state == Drawn ? drawnRound->worldPosition() : waiting->worldPosition());
+        feed->cases->ejectNext(false);
         enter(Empty);
     }
     float m_lifted = 0;

@@ -320,7 +320,7 @@ ModelScene {
     PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
     MagazineFeed {
-        id: feed; recoils: true
+        id: feed; recoilDriven: true
         extractor: claw
         takesRounds: grip.On
         ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 450

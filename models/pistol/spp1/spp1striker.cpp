@@ -32,7 +32,7 @@ public:
         game->say(objectName() + ": filled");
         audio->play("soundReload");
     }
-    bool isSpent() const
+    bool isEmpty() const
     {
         return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; });
     }
@@ -70,7 +70,7 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isShotEmpty() const override { return !clip->isOn() || clip->isSpent(); }
+    bool isShotEmpty() const override { return !clip->isOn() || clip->isEmpty(); }
     void strike() override
     {
         const Bounds chamber = chambers->way(m_barrel);

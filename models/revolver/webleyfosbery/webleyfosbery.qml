@@ -171,7 +171,7 @@ ModelScene {
     }
     TopBreak {
         id: top
-        on: slide; recoils: slide
+        on: slide; throwsBack: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
         opens: barrelLock.pressed
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half

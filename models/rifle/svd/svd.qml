@@ -74,7 +74,7 @@ ModelScene {
         SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             fittedTo: ring
-            locked: ring.On && flag.Open
+            locked: ring.Out && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
@@ -169,7 +169,7 @@ ModelScene {
     component GuardHalf: SlidingPart {
         property real at
         fittedAt: "-1.40,0,0.0"; mass: 0.1
-        freeWhen: ring.On
+        freeWhen: ring.Out
         sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03
             outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]

@@ -71,7 +71,7 @@ ModelScene {
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
-            handsTo: triggerGroup; handsWhen: groupPin.On && triggerGroup.On && lifter.Empty && !feed.AtLips
+            handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.AtLips
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
             at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
@@ -118,7 +118,7 @@ ModelScene {
         locked: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
-        RearStop { at: 0.56; when: safety.On && hammer.Fallen }
+        RearStop { at: 0.56; when: safety.Safe && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
         fittedAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
@@ -308,7 +308,7 @@ ModelScene {
         tableAt: "-1.4,0,0.75"; mass: 0.25
         fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"
         locked: triggerGroup.On && !triggerGroup.touchedDown // only the bolt release lets it drop
-        leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
+        leavesWhen: groupPin.Out && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
@@ -336,9 +336,9 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"
-            locked: triggerGroup.Off || groupPin.On
+            locked: triggerGroup.Off || groupPin.Out
             pinX: 1.13
-            blocked: safety.On; disconnectsWhen: carrier.On && !carrier.Closed
+            blocked: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed
         }
         PiecePlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
@@ -368,7 +368,7 @@ ModelScene {
     SlideSwitch { // holds the trigger group
         id: groupPin
         apartOpen: true
-        locked: groupPin.On && !triggerGroup.On
+        locked: groupPin.Out && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { material: "nitrided"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
@@ -387,13 +387,13 @@ ModelScene {
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
             Step { brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
             Step { name: "bolt out"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { brings: groupPin.On && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
+            Step { brings: groupPin.Out && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
             Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
-            Step { brings: triggerGroup.On && groupPin.Off }
+            Step { brings: triggerGroup.On && groupPin.In }
             Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On }
             Step { brings: carrier.On && handle.On }
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }

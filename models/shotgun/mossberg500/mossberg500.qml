@@ -245,7 +245,7 @@ ModelScene {
             id: trigger
             locked: housingPin.Off || triggerHousing.touchedDown || safety.touchedDown
             pinX: 1.22
-            blocked: safety.On || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
+            blocked: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]

@@ -209,7 +209,7 @@ ModelScene {
             id: trigger; material: "blued"
             locked: !triggerGroup.On
             pinX: 1.24
-            blocked: safety.On; disconnectsWhen: foreEnd.On && !foreEnd.Closed
+            blocked: safety.Safe; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { id: disconnector; by: !actionLock.holds; at: "1.12,0.022,-0.05"; swings: [5,18]; width: 0.010
             outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }

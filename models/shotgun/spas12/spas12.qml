@@ -80,13 +80,13 @@ ModelScene {
             strikes: barrel.On && bolt.On
             sears: [
                 Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
-                Sear { state: Hammer.Safe; at: 79; when: safety.On; lifts: true; sound: "" } // the safety takes it off its sear
+                Sear { state: Hammer.Safe; at: 79; when: safety.Safe; lifts: true; sound: "" } // the safety takes it off its sear
             ]
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
+            blocked: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
@@ -109,7 +109,7 @@ ModelScene {
         }
         SafetyButton {
             id: safety
-            locked: trigger.touchedDown || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
+            locked: trigger.touchedDown || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
@@ -177,7 +177,7 @@ ModelScene {
         id: action
         tableAt: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.Off; sprung: recoilSpring.On && handle.On && !action.touchedDown
+        rate: 300; driven: selector.In; sprung: recoilSpring.On && handle.On && !action.touchedDown
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.touchedDown && barrel.On && cap.Off) } // the barrel pushes the bolt back
@@ -254,14 +254,14 @@ ModelScene {
         id: foreEnd
         hinged: true
         tableAt: "-0.60,0,-0.04"; mass: 0.4
-        led: [0,0, 1,1]; rides: selector.On && action.On
+        led: [0,0, 1,1]; rides: selector.Out && action.On
         fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
-        handsTo: action; handsWhen: selector.On
-        locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.On
+        handsTo: action; handsWhen: selector.Out
+        locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.Out
         Driven { // drawn back to pump: there it takes hold of the action
             id: foreEndBody; material: "polymer"
-            by: selector.On
+            by: selector.Out
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             SlideBody { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
                 nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.092,-0.242, 0.132,-0.212, 0.152,-0.160, 0.152,0.034, 0.126,0.090]
@@ -284,7 +284,7 @@ ModelScene {
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
-                by: selector.On; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
+                by: selector.Out; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
             }
         }
@@ -294,7 +294,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         tableAt: "0.4,0,1.15"; mass: 1.3
         fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
-        leavesWhen: cap.Off && selector.Off
+        leavesWhen: cap.Off && selector.In
         fitsWhen: action.On && handle.On
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
@@ -328,7 +328,7 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
-    ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.On } // as a pump no gas goes to the action: the shot sounds and looks different
+    ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.Out } // as a pump no gas goes to the action: the shot sounds and looks different
     ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 

@@ -77,7 +77,7 @@ ModelScene {
         fittedAt: "-0.4,0,-0.04"; looseAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: tubeLock.On
+        leavesWhen: tubeLock.Out
         handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
         Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.25,0.0635, -1.25,0.0] }
@@ -214,7 +214,7 @@ ModelScene {
             id: trigger; material: "blued"
             locked: guard.Off
             pinX: 1.26
-            blocked: safety.On
+            blocked: safety.Safe
             heldBack: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
@@ -227,7 +227,7 @@ ModelScene {
         SafetyButton {
             id: safety
             onlyForFiring: true
-            locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
+            locked: guard.Off || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             sounds: "latchLight"
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
@@ -274,7 +274,7 @@ ModelScene {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
                 handles: [foreEnd, lifter, spare7]; through: receiver }
             // forward, the bolt lets the barrel turn
-            Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
+            Step { name: "barrel off"; brings: tubeLock.Out && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
             Step { brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }
@@ -282,7 +282,7 @@ ModelScene {
             still: bullet.Unfired && feed.Empty && emptied
             Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
             Step { brings: guard.On && guardScrew.On }
-            Step { name: "barrel on"; brings: barrel.On && magazineTube.On && tubeLock.Off }
+            Step { name: "barrel on"; brings: barrel.On && magazineTube.On && tubeLock.In }
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // its parts come out in any order
         SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }

@@ -183,7 +183,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
     MagazineFeed {
-        id: feed; recoils: true; face: "-0.69,0,0"
+        id: feed; recoilDriven: true; face: "-0.69,0,0"
         fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
         ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500

@@ -77,7 +77,7 @@ ModelScene {
         Trigger {
             id: trigger
             disconnectsWhen: selector.Single && !bolt.Back // one shot a pull
-            blocked: safety.On; blockedAngle: "0,96,0"
+            blocked: safety.Safe; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
                 outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42,
@@ -172,7 +172,7 @@ ModelScene {
         rate: 1200; sprung: !upper.Off; fires: shots.feed
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
-        RearStop { at: 0.02; when: safety.On && upper.On }
+        RearStop { at: 0.02; when: safety.Safe && upper.On }
         fittedAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
         freeWhen: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -159,7 +159,7 @@ KalashnikovAction {
     }
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {
-        id: feed; recoils: true; face: "-0.10,0,0.02"
+        id: feed; recoilDriven: true; face: "-0.10,0,0.02"
         ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 400
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }

@@ -110,7 +110,7 @@ ModelScene {
             id: trigger
             locked: lower.touchedDown
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
-            blocked: safety.On; heldBack: lower.On && bolt.Open && bolt.back > 0.65 // the bolt passes over its sear
+            blocked: safety.Safe; heldBack: lower.On && bolt.Open && bolt.back > 0.65 // the bolt passes over its sear
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
@@ -156,8 +156,8 @@ ModelScene {
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.5
         FrontStop { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
-        RearStop { at: -0.37; when: safety.On && lower.On } // closed or cocked, the safety leaves it no more than some play
-        RearStop { at: 0.115; when: safety.On && lower.On }
+        RearStop { at: -0.37; when: safety.Safe && lower.On } // closed or cocked, the safety leaves it no more than some play
+        RearStop { at: 0.115; when: safety.Safe && lower.On }
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
         fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267" }
         freeWhen: lower.Open && !lower.touchedDown

@@ -146,7 +146,7 @@ ModelScene {
 
     SlideSwitch { // pushed through, it lets the trigger group swing down
         id: pin
-        apartOpen: true; locked: pin.On && !lower.On
+        apartOpen: true; locked: pin.Out && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
         TouchBox { position: "0.62,0.10,-0.135"; size: "0.09,0.06,0.09" }
@@ -160,7 +160,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back
             letGo: Stretch.Outward }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
-        leavesWhen: pin.On; fitsWhen: pin.On && !bolt.Between
+        leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
@@ -290,13 +290,13 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
-            Step { brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
+            Step { brings: pin.Out && lower.Off; handles: [pin, charger, notch, lower] }
             Step { brings: bolt.Off; handles: [charger, notch, bolt] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: bolt.On }
-            Step { brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
+            Step { brings: lower.On && pin.In; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // also when firing

@@ -31,7 +31,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            locked: !magazine.Off || !housingLock.On; stays: housing.open > 0.03
+            locked: !magazine.Off || !housingLock.Out; stays: housing.open > 0.03
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
@@ -269,7 +269,7 @@ ModelScene {
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
     MagazineFeed {
-        id: feed; recoils: true; face: "-0.69,0,0"
+        id: feed; recoilDriven: true; face: "-0.69,0,0"
         risesEarly: true
         ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 400
         fallsOut: barrel.Off

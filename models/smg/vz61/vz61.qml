@@ -104,7 +104,7 @@ ModelScene {
     }
     SlideSwitch { // a finger pushes it out or in
         id: pin
-        apartOpen: true; locked: pin.On && !upper.On
+        apartOpen: true; locked: pin.Out && !upper.On
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
@@ -116,9 +116,9 @@ ModelScene {
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.8"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.On && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
+        leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOut: pin.On && !selector.Safe && bolt.On && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
+        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -259,12 +259,12 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && upper.On; still: bullet.Unfired; handles: [knobLeft, bolt] }
-            Step { brings: pin.On && upper.Open }
+            Step { brings: pin.Out && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.On && knobLeft.On && knobRight.On }
-            Step { brings: upper.On && pin.Off }
+            Step { brings: upper.On && pin.In }
             Step { brings: magazine.On; still: feed.Empty }
         }
         SeeThrough { when: knobHolds; glass: cover; edges: bolt } // the other knob shows behind it

@@ -51,7 +51,7 @@ TEST_F(Pps43, IsHeldByItsSafetyAtBothEnds)
 {
     start(GameModes::firing);
     draw(safety, forward);
-    ASSERT_EQ(safety->stateName(safety->state()), "On");
+    ASSERT_EQ(safety->stateName(safety->state()), "Safe");
     ASSERT_TRUE(hand->tug(bolt, {-0.27f, 0, 0.03f}, back));
     hand->wait(30);
     EXPECT_EQ(bolt->state(), Carrier::Closed);
