@@ -79,10 +79,10 @@ TEST_F(M240, IsHeldByItsSafetyOnlyWhenCocked)
 {
     start(GameModes::firing);
     draw(safety, back, 20);
-    EXPECT_EQ(safety->stateName(safety->state()), "Off") << "it falls back";
+    EXPECT_EQ(safety->stateName(safety->state()), "Fire") << "it falls back";
     draw(handle, back);
     draw(safety, back);
-    ASSERT_EQ(safety->stateName(safety->state()), "On") << said;
+    ASSERT_EQ(safety->stateName(safety->state()), "Safe") << said;
     draw(trigger, back, 20);
     EXPECT_EQ(shots(), 0) << said;
     EXPECT_EQ(slide->state(), Carrier::Back);
