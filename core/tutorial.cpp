@@ -109,13 +109,15 @@ void Tutorial::showNext()
     hide();
     m_isFlipped = game->rootDetail->flipped;
     m_movement = next;
+    const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
+    game->gui->showText(asItLies(line, m_isFlipped));
+    m_liesWrong = line.contains(m_isFlipped ? '{' : '[');
+    if (m_liesWrong) return; // the clip shows the way only once the weapon is turned over
     loop(m_step.clip, next->from, next->to);
     for (const auto &change : next->changes)
         if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
     if (Hint *hint = m_hints.value(next->taken)) // also a handle that springs back
         hint->visible |= m_step.clip.tracks.contains(next->taken->objectName());
-    const qsizetype line = (next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size());
-    game->gui->showText(asItLies(m_lines[line], m_isFlipped));
 }
 
 // Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it
@@ -146,6 +148,5 @@ void Tutorial::onFrame()
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
     else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNext() : game->showNextStep();
-    if (!m_movement) return;
-    moveHints();
+    if (m_movement && !m_liesWrong) moveHints();
 }

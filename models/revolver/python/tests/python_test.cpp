@@ -1,4 +1,5 @@
 // What the scripted hand's games do not show.
+#include "core/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 
@@ -11,6 +12,25 @@ protected:
 
 TEST_F(Python, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 TEST_F(Python, EmptiesItsChambersAtEverySpeed) { emptiesItsChambersAtEverySpeed(6); }
+
+// The lesson's ghosts move as the weapon lies when it is turned over: until then they would lead across the empty table.
+TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
+{
+    const auto areThere = [this] {
+        return std::ranges::any_of(scene->nodes, [](const Node *node) { return qobject_cast<const Hint *>(node) && node->visible; });
+    };
+    start(GameModes::tutorial_detach);
+    draw(part("cylinderLatch"), back);
+    hand->wait(60);
+    draw(part("ejector"), back);
+    take(part("gripScrew"));
+    take(part("leftGrip"));
+    hand->wait(30);
+    EXPECT_FALSE(areThere()) << said;
+    gun->turnWeaponOver();
+    hand->wait(60);
+    EXPECT_TRUE(areThere()) << said;
+}
 
 // Emptied into the cylinder, it is full again once that is closed: with what lies about.
 TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
