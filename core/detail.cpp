@@ -117,7 +117,7 @@ void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
 {
     node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
-    if (!holder || holder->layer != Touchable) return; // no finger ever touches the part, so it needs no collider
+    if (!holder || !holder->isTouchable()) return; // no finger ever touches the part, so it needs no collider
     // A separate piece of the weapon's body gets a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isBody) {
@@ -227,7 +227,7 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
 
 void Detail::onPhysicsStep()
 {
-    if (touchedDown && layer == Untouchable) onTouchUp();
+    if (touchedDown && !isTouchable()) onTouchUp();
 }
 
 // --- where, and which way ---

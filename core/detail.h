@@ -30,6 +30,7 @@ struct Bounds {
 
 class Detail : public Node {
     Q_OBJECT
+    Q_PROPERTY(bool touchable READ isTouchable WRITE setTouchable) // false: no finger ever takes the part
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
@@ -84,6 +85,7 @@ public:
     // Puts the part into its place in the weapon and gives it the shapes drawn there.
     void fit(Detail *weapon, Node *owner);
 
+    bool isTouchable() const { return layer == Touchable; }
     void setTouchable(bool isTouchable) { layer = isTouchable ? Touchable : Untouchable; }
     void handFingerTo(Detail *other, bool byItsOrigin = false);
 

@@ -54,7 +54,7 @@ void GameController::startParts()
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
         if (!part->isPiece()) details += part;
-        if (!part->isPiece() && part->layer == Touchable) touchable += part; // no finger ever takes the others
+        if (!part->isPiece() && part->isTouchable()) touchable += part; // no finger ever takes the others
         part->onStart();
     }
 }

@@ -79,7 +79,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.84,0,-0.105"; swings: [20,115]
+            touchable: false; position: "0.84,0,-0.105"; swings: [20,115]
             strikes: slide.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: autoSear; sound: "soundOnAutoCock" }

@@ -239,7 +239,7 @@ ModelScene {
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
+            touchable: false; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
             strikes: hammerSprung && bolt.On; lowered: !hammerSprung || buffer.touchedDown // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }

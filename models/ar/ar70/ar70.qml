@@ -128,7 +128,7 @@ ModelScene {
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot }
         SlideSwitch { // never leaves
             id: axle
-            layer: 0
+            touchable: false
             position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
             Pin { material: "anodised"; x: -0.04; z: -0.105; radius: 0.018; length: 0.168 }
         }

@@ -208,7 +208,7 @@ ModelScene {
         Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
             id: hammer; material: "steel"
-            layer: 0; startsCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
+            touchable: false; startsCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
             meets: triggerGroup.On; linked: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }

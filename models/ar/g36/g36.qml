@@ -373,7 +373,7 @@ ModelScene {
     }
 
     BoltCatchPlate { // only the carrier lets it down
-        id: boltCatch; layer: 0
+        id: boltCatch; touchable: false
         at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
     }
 

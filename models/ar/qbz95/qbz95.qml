@@ -122,7 +122,7 @@ ModelScene {
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
-            layer: 0; position: "0.60,0,0"; slidesTo: "1.07,0,0"
+            touchable: false; position: "0.60,0,0"; slidesTo: "1.07,0,0"
             strikes: striker.On && bolt.On
             lowered: !striker.On
             cam: [0,0, 1,0.47]

@@ -99,7 +99,7 @@ ModelScene {
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
-            underCarrier: 0.25; layer: 0 // only the carrier lets it down
+            underCarrier: 0.25; touchable: false // only the carrier lets it down
             at: "0.385,0.05,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
         }
     }

@@ -133,7 +133,7 @@ ModelScene {
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
-            layer: 0; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
+            touchable: false; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             strikes: hammerSprung && bolt.On; lowered: !hammerSprung
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }

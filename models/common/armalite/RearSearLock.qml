@@ -28,7 +28,7 @@ Piece {
     }
     Hammer {
         id: hammer
-        layer: 0; position: "0.06,0,-0.11"; swings: [20,112]
+        touchable: false; position: "0.06,0,-0.11"; swings: [20,112]
         cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
         Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot for each pull

@@ -11,7 +11,7 @@ Hammer {
     property real scale: 1
     property bool wound: true // draw its spring around its axis
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
-    layer: 0; position: Qt.vector3d(pinX, 0, pinZ)
+    touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }

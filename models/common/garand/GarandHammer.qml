@@ -5,7 +5,7 @@ import Armourer
 // `carrier`, a `trigger` and a `triggerGroup`.
 Hammer {
     id: hammer
-    layer: 0; position: "0.10,0,-0.095"; swings: [20,115]
+    touchable: false; position: "0.10,0,-0.095"; swings: [20,115]
     meets: triggerGroup.On && !carrier.Off; strikes: triggerGroup.On && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }

@@ -81,7 +81,7 @@ ModelScene {
         }
         Hammer { // the mechanism of the straight hammer. No sear holds it while it could not strike
             id: hammer
-            layer: 0; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
+            touchable: false; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
             carrier: carrier; fires: feed; strikes: hammerSprung && bolt.On; lowered: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }

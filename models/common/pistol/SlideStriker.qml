@@ -7,7 +7,7 @@ Hammer {
     id: striker; material: "steel"
     property real lug: 0.57  // the x coordinate of the lug that the sear holds
     property real drawnTo: 0.68 // the x coordinate when it is fully back
-    layer: 0; startsCocked: true
+    touchable: false; startsCocked: true
     position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: Qt.vector3d(striker.drawnTo, 0, 0) // from the primer to fully back
     cam: [0,0, 0.3,drawnTo - 0.585]
     soundMisFire: "soundDryFire"

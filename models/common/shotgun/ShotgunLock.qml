@@ -18,7 +18,7 @@ Piece {
     function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
     Hammer {
         id: hammer
-        layer: 0; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
+        touchable: false; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
         cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
         Sear { state: Hammer.Cocked; at: 66; when: !trigger.trips || trigger.pulled < 0.8; part: sear; drawnBy: trigger }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01

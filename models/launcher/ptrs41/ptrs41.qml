@@ -57,7 +57,7 @@ ModelScene {
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.AtLips; layer: 0; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.AtLips; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
             bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
@@ -75,7 +75,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.86,0,-0.115"; swings: [20,115]
+            touchable: false; position: "0.86,0,-0.115"; swings: [20,115]
             meets: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }

@@ -91,7 +91,7 @@ ModelScene {
             outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
-            layer: 0; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
+            touchable: false; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01
@@ -203,7 +203,7 @@ ModelScene {
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
-            layer: 0; startsCocked: true
+            touchable: false; startsCocked: true
             position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
             slipsOff: trigger;
             cam: [0,0, 0.3,0.095]

@@ -98,7 +98,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
-            layer: 0; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
+            touchable: false; position: "0.30,0,-0.16"; slidesFrom: "0.30,0,-0.20"; slidesTo: "0.30,0,-0.16"
         }
     }
 
@@ -220,7 +220,7 @@ ModelScene {
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
-            layer: 0; startsCocked: true
+            touchable: false; startsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
             lowered: slideCap.Off; strikes: barrel.On && strikerGuide.On // whose spring drives it
             cam: [0,0, 0.3,0.10]

@@ -96,7 +96,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
-            layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
+            touchable: false; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         // the opening toggle draws up this lever,
@@ -261,7 +261,7 @@ ModelScene {
         TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
-            layer: 0; startsCocked: true
+            touchable: false; startsCocked: true
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]

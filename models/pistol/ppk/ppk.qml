@@ -88,7 +88,7 @@ ModelScene {
                 outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
         }
         BoltCatchPlate { // inside, without a lever: the slide must be drawn back to let it go
-            id: stopLever; layer: 0; underCarrier: 0.2; at: "0.10,0,-0.17"; swings: [40,32]
+            id: stopLever; touchable: false; underCarrier: 0.2; at: "0.10,0,-0.17"; swings: [40,32]
             material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01
             outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175]
         }

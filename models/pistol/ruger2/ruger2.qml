@@ -145,7 +145,7 @@ ModelScene {
         }
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
-            layer: 0
+            touchable: false
             position: "0.56,0,-0.235"; swings: [40,104]
             strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]

@@ -110,7 +110,7 @@ ModelScene {
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
-            layer: 0
+            touchable: false
             position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
             cam: [0.05,20, 0.6,64]; startsCocked: true
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.trips; part: sear }

@@ -87,7 +87,7 @@ ModelScene {
         Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
-            layer: 0; position: "0.05,0,0"; slidesTo: "0.19,0,0"
+            touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
             doubleAction: trigger; fires: striker; strikes: barrel.On && hammer.On && pin.On; lowered: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over

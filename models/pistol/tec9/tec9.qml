@@ -204,7 +204,7 @@ ModelScene {
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
             id: needle; material: "steel"
-            layer: 0
+            touchable: false
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: cap.On && recoil.On && !safety.Safe
             lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow

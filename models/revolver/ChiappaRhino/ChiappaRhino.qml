@@ -263,7 +263,7 @@ ModelScene {
     }
     Hammer {
         id: hammer
-        layer: 0
+        touchable: false
         position: "0.66,0,-0.10"; swings: [20,68]
         doubleAction: trigger; lever: cocker.out; lowered: cocker.touchedDown
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin

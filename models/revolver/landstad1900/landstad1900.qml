@@ -245,7 +245,7 @@ ModelScene {
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
         Hammer { // the striker: drawn by the slide, held by the sear
             id: striker
-            layer: 0
+            touchable: false
             position: "0.80,0,0"; slidesTo: "0.90,0,0"
             fires: feed
             cam: [0,0, 0.3,0.09]

@@ -394,7 +394,7 @@ ModelScene {
         }
         Hammer { // the striker's way
             id: hammer
-            layer: 0; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
+            touchable: false; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
             meets: boltIn
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]

@@ -168,7 +168,7 @@ ModelScene {
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer
-            layer: 0; position: "0.16,0,-0.095"; swings: [20,115]
+            touchable: false; position: "0.16,0,-0.095"; swings: [20,115]
             meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }

@@ -241,7 +241,7 @@ ModelScene {
         DrivenPlate { by: carrier.back; led: [0.05,0, 0.35,1]; at: "0.86,0,-0.02"; swings: [20,60]; corners: [0.84,-0.10, 0.88,0.0] }
         Hammer { // a striker
             id: hammer
-            layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
+            touchable: false; position: "0.70,0,0"; slidesTo: "0.82,0,0"
             meets: !carrier.Off; strikes: upper.On
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }

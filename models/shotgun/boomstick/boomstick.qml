@@ -100,7 +100,7 @@ ModelScene {
         component Cock: Hammer { // opening cocks both
             id: cock
             required property real y
-            layer: 0
+            touchable: false
             position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
             strikes: barrels.On
             lever: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.On

@@ -105,7 +105,7 @@ ModelScene {
         Blade { id: rearTrigger; x: 0.31; y: 0.022; blocked: safety.Safe && leftHammer.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open
             id: rightHammer
-            layer: 0; startsCocked: true
+            touchable: false; startsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
@@ -117,7 +117,7 @@ ModelScene {
         }
         Hammer {
             id: leftHammer
-            layer: 0; startsCocked: true
+            touchable: false; startsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.On
             lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On

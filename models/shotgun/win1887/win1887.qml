@@ -85,7 +85,7 @@ ModelScene {
 
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
-            layer: 0; staysOn: true
+            touchable: false; staysOn: true
             tableAt: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }

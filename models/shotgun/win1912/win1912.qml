@@ -197,7 +197,7 @@ ModelScene {
         }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
-            layer: 0; position: "0.955,0,-0.07"; swings: [0,86]
+            touchable: false; position: "0.955,0,-0.07"; swings: [0,86]
             cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
             meets: guard.On
             strikes: barrel.On && bolt.On

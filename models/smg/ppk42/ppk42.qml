@@ -233,7 +233,7 @@ ModelScene {
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker; material: "steel"
-            layer: 0
+            touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             cam: [0.2,0, 0.35,0.095]; strikes: lower.On
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear

@@ -126,7 +126,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            layer: 0; position: "-0.06,0,-0.12"; swings: [20,115]
+            touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
             meets: upper.On && recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
