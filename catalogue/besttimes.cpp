@@ -29,6 +29,11 @@ BestTimes::Medal BestTimes::medalFor(int earned, Run run) const
     return noMedal;
 }
 
+bool BestTimes::isAllGold() const
+{
+    return std::ranges::all_of(runs, [this](const auto &run) { return medal(run.first) == gold; });
+}
+
 QString BestTimes::keyOf(Run run) const { return name + '.' + Catalogue::nameOf(run); }
 
 void BestTimes::readStoredTimes()
@@ -36,7 +41,6 @@ void BestTimes::readStoredTimes()
     for (const auto &[run, code] : runs)
         if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
         else store().setBest(key, 0);
-    countPointsAndMedals();
 }
 
 bool BestTimes::setIfBest(float seconds, Run run)
@@ -46,19 +50,5 @@ bool BestTimes::setIfBest(float seconds, Run run)
     if (time <= 0 || (best > 0 && time >= best)) return false;
     best = time;
     store().setBest(keyOf(run), double(time));
-    countPointsAndMedals();
     return true;
-}
-
-void BestTimes::countPointsAndMedals()
-{
-    isAllGold = true;
-    for (const auto &[run, code] : runs) {
-        points[run] = pointsFor(times[run], run);
-        medals[run] = medalFor(points[run], run);
-        isAllGold &= medals[run] == gold;
-    }
-    pointsOfAllModels = 0;
-    for (const auto &[model, entry] : Catalogue::entries)
-        for (const int earned : entry.points) pointsOfAllModels += earned;
 }

@@ -28,19 +28,16 @@ public:
     QString name; // of the model, as in the store
     PerRun<MedalNorms> norms;
     PerRun<float> times{}; // s; 0: none yet
-    PerRun<int> points{};
-    PerRun<Medal> medals{noMedal, noMedal, noMedal};
-    bool isAllGold = false;
 
     int pointsFor(float result, Run run) const;
     Medal medalFor(int earned, Run run) const;
+    int points(Run run) const { return pointsFor(times[run], run); } // for the best time
+    Medal medal(Run run) const { return medalFor(points(run), run); }
+    bool isAllGold() const;
 
     void readStoredTimes();
     bool setIfBest(float seconds, Run run);
 
-    static inline int pointsOfAllModels = 0;
-
 private:
     QString keyOf(Run run) const;
-    void countPointsAndMedals();
 };

@@ -157,6 +157,14 @@ Catalogue::ModelEntry::ModelEntry(Model model)
     name = nameOf(model);
 }
 
+int Catalogue::earnedPoints()
+{
+    int points = 0;
+    for (const auto &[model, entry] : entries)
+        for (const auto &[run, code] : BestTimes::runs) points += entry.points(run);
+    return points;
+}
+
 void Catalogue::fillCatalogue()
 {
     for (int i = 0; i < QMetaEnum::fromType<Model>().keyCount(); ++i) entries.emplace(Model(i), Model(i));

@@ -174,5 +174,7 @@ public:
     static inline Model currentModel = ak; // a setting keeps it
     static ModelEntry &currentEntry() { return entryOf(currentModel); }
 
+    static int earnedPoints(); // for the best times with all models
+
     static void fillCatalogue(); // reads the best times, too
 };

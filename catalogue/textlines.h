@@ -28,7 +28,7 @@ enum TextLine {
 
     // Settings; 16 and 21 to 24 also stand in the menus of a game
     Game = 15, // heading
-    MistakeEndsRound = 16,
+    MistakeEndsGame = 16,
     ShowRateOfFire = 17,
     RecoilShakesView = 18,
     VibrateWithEachShot = 19,

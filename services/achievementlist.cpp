@@ -57,7 +57,7 @@ bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (entry.isAllGold && unlock(model)) isAnyNew = true;
+        if (entry.isAllGold() && unlock(model)) isAnyNew = true;
     return isAnyNew;
 }
 
@@ -81,6 +81,6 @@ int AchievementList::unlockedPoints()
 {
     int points = 0;
     for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
-    for (const auto &[model, entry] : Catalogue::entries) points += entry.isAllGold ? entry.allGoldPoints : 0;
+    for (const auto &[model, entry] : Catalogue::entries) points += entry.isAllGold() ? entry.allGoldPoints : 0;
     return points;
 }

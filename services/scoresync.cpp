@@ -45,7 +45,7 @@ void ScoreSync::sendResults(const QString &code)
     if (!service.isSignedIn) return;
     mergeSavedGame(); // first, since it may bring better times from another machine
     sendAchievements();
-    qint64 score = BestTimes::pointsOfAllModels + AchievementList::unlockedPoints();
+    qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
     for (const auto &[run, runCode] : BestTimes::runs)
         if (code == runCode) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
     if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
@@ -57,8 +57,8 @@ void ScoreSync::sendAchievements()
     for (const auto &[type, achievement] : AchievementList::specials)
         if (achievement.isUnlocked) complete += achievement.key;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (entry.isAllGold) complete += entry.name + ".gold";
-    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold) complete += "aks74Gold";
+        if (entry.isAllGold()) complete += entry.name + ".gold";
+    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold()) complete += "aks74Gold";
     service.write("achievements", complete);
 }
 

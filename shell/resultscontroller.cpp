@@ -13,8 +13,8 @@ void ResultsController::refreshRuns()
         runs += QVariantMap{
             {"code", code},
             {"time", best > 0 ? plain(best) + seconds : "__.__"},
-            {"points", QString::number(entry.points[run]) + points},
-            {"medal", best > 0 ? Catalogue::nameOf(entry.medals[run]) : QString()},
+            {"points", QString::number(entry.points(run)) + points},
+            {"medal", best > 0 ? Catalogue::nameOf(entry.medal(run)) : QString()},
             {"forGold", "< " + plain(gold.time) + seconds + "   > " + QString::number(gold.points) + points},
         };
     }
@@ -25,7 +25,7 @@ void ResultsController::refreshRuns()
 
 void ResultsController::refreshOverallPoints()
 {
-    overallPoints = BestTimes::pointsOfAllModels + AchievementList::unlockedPoints();
+    overallPoints = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
     emit changed();
 }
 

@@ -73,10 +73,10 @@ FocusScope {
                 onClicked: menu.gui.actionReplay()
             }
             Toggle {
-                objectName: "mistakeEndsRound"
+                objectName: "mistakeEndsGame"
                 width: parent.width
                 visible: menu.gui.isPenaltyToggleShown
-                text: Texts.mistakeEndsRound
+                text: Texts.mistakeEndsGame
                 checked: settingsController.penaltyIsGameOver
                 onToggled: {
                     settingsController.penaltyIsGameOver = checked

@@ -30,7 +30,7 @@ ScrollColumn {
     }
 
     Group { text: Texts.game; topPadding: 0 }
-    Switch { objectName: "penaltyIsGameOver"; text: Texts.mistakeEndsRound }
+    Switch { objectName: "penaltyIsGameOver"; text: Texts.mistakeEndsGame }
     Switch { objectName: "showRateOfFire"; text: Texts.showRateOfFire }
     Switch { objectName: "shakeOnRecoil"; text: Texts.recoilShakesView }
     Switch { objectName: "vibrateOnFire"; text: Texts.vibrateWithEachShot; visible: page.settings.hasVibration }

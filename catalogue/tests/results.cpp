@@ -60,9 +60,9 @@ TEST_F(Results, KeepOnlyBetterTimes)
     for (const auto &[offered, isBest, best, points, medal] : runs) {
         EXPECT_EQ(entry.setIfBest(offered, BestTimes::assembling), isBest) << offered;
         EXPECT_EQ(entry.times[BestTimes::assembling], best) << offered;
-        EXPECT_EQ(entry.points[BestTimes::assembling], points) << offered;
-        EXPECT_EQ(entry.medals[BestTimes::assembling], medal) << offered;
-        EXPECT_EQ(BestTimes::pointsOfAllModels, points) << offered;
+        EXPECT_EQ(entry.points(BestTimes::assembling), points) << offered;
+        EXPECT_EQ(entry.medal(BestTimes::assembling), medal) << offered;
+        EXPECT_EQ(Catalogue::earnedPoints(), points) << offered;
     }
 }
 
@@ -71,16 +71,16 @@ TEST_F(Results, OutliveTheProgram)
     Catalogue::ModelEntry &entry = Catalogue::entryOf(Catalogue::_9a91);
     entry.setIfBest(8, BestTimes::assembling);
     entry.setIfBest(8, BestTimes::disassembling);
-    EXPECT_FALSE(entry.isAllGold);
+    EXPECT_FALSE(entry.isAllGold());
     entry.setIfBest(16, BestTimes::disassembling_assembling);
-    EXPECT_TRUE(entry.isAllGold);
+    EXPECT_TRUE(entry.isAllGold());
     Catalogue::entryOf(Catalogue::coltsaa).setIfBest(2, BestTimes::assembling);
-    EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
+    EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 
     restart();
     EXPECT_EQ(Catalogue::entryOf(Catalogue::_9a91).times[BestTimes::disassembling_assembling], 16);
-    EXPECT_TRUE(Catalogue::entryOf(Catalogue::_9a91).isAllGold);
-    EXPECT_EQ(BestTimes::pointsOfAllModels, 4000);
+    EXPECT_TRUE(Catalogue::entryOf(Catalogue::_9a91).isAllGold());
+    EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 }
 
 // Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
