@@ -27,7 +27,7 @@ TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
     take(part("leftGrip"));
     hand->wait(30);
     EXPECT_FALSE(areThere()) << said;
-    gun->turnWeaponOver();
+    game->turnWeaponOver();
     hand->wait(60);
     EXPECT_TRUE(areThere()) << said;
 }
