@@ -34,8 +34,7 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
-    SCENE_OPTION(QVector3D, allAngles,
-                 QVector3D(NAN, 0, 0)) // the part's angles, when they are the same in the weapon, in the hand and on the table
+    SCENE_OPTION(QVector3D, allAngles, QVector3D(NAN, 0, 0)) // when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
