@@ -110,7 +110,7 @@ void CameraController::zoomBy(float turned)
 // --- where a game begins ---
 
 // Adds the places to which each part moves as it comes off or opens, and a little more, for the finger that draws it. Parts
-// that are taken out of a loose part are drawn there on the table, so they need that room beside it, too.
+// that are taken out of a loose part are pulled out there on the table, so they need that room beside it, too.
 void CameraController::addWays(Extent &all) const
 {
     constexpr float Further = 0.25f; // units

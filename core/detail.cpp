@@ -52,6 +52,7 @@ void Detail::onStart()
     game->partSounds.push_back(audio.get());
     laidAt = worldPosition();
     laidAngles = localAngles();
+    setInReach(touchable);
     afterOnStart();
 }
 
@@ -61,8 +62,8 @@ void Detail::onAllDetach()
     setLocalAngles(laidAngles);
 }
 
-// Scenes draw everything in the weapon's coordinates, in one drawing. So the part first moves to where it is drawn, its ways
-// become children of its owner; then it goes to its place in the weapon, and takes over the shapes that are drawn there.
+// Scenes place everything in the weapon's coordinates, in one drawing. From there a part takes over its shapes, and its ways become
+// children of its owner.
 void Detail::fit(Detail *weapon, Node *owner)
 {
     game = weapon->game;
@@ -112,12 +113,12 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-// The shape stays where the scene has drawn it; a finger on it takes the part that holds it.
+// The shape stays where it is in the drawing; a finger on it takes the part that holds it.
 void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
 {
     node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
-    if (!holder || !holder->isTouchable()) return; // no finger ever touches the part, so it needs no collider
+    if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
     // A separate piece of the weapon's body gets a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isBody) {
@@ -220,14 +221,14 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
             game->fingers->grips[fingerNumber - 1].taken = other;
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
         other->touchedDownByOther = other->touchedDown;
-        other->setTouchable(true);
+        other->setInReach(true);
     }
     onTouchUp();
 }
 
 void Detail::onPhysicsStep()
 {
-    if (touchedDown && !isTouchable()) onTouchUp();
+    if (touchedDown && !isInReach()) onTouchUp();
 }
 
 // --- where, and which way ---

@@ -30,7 +30,6 @@ struct Bounds {
 
 class Detail : public Node {
     Q_OBJECT
-    Q_PROPERTY(bool touchable READ isTouchable WRITE setTouchable) // false: no finger ever takes the part
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
@@ -44,13 +43,12 @@ class Detail : public Node {
     SCENE_VALUE(bool, touchedDown, false) // a finger holds it
     SCENE_VALUE(bool, touchedDownByOther, false) // that finger was handed over by another part
     SCENE_WHEN(locked, false) // no finger can take the part while this holds
+    SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
-    Detail() { layer = Touchable; }
-
     // Called in this order: onRead and onStart as the scene opens; before every game onAllAttach, into its place in the weapon, or
     // onAllDetach, out on the table; onUpdate in every update pass. What only one kind of part does then stands in its afterOn...
     void onRead() override;
@@ -81,11 +79,11 @@ public:
     virtual std::vector<Pose> ends() const; // the poses at the ends of the ways on which the part comes off, in world coordinates
     virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
     virtual bool isUpdatedLast() const { return false; } // a piece that other parts move, so it is updated after them
-    // Puts the part into its place in the weapon and gives it the shapes drawn there.
+    // Puts the part into its place in the weapon and gives it its shapes.
     void fit(Detail *weapon, Node *owner);
 
-    bool isTouchable() const { return layer == Touchable; }
-    void setTouchable(bool isTouchable) { layer = isTouchable ? Touchable : Untouchable; }
+    bool isInReach() const { return layer == Touchable; } // a finger can take it now
+    void setInReach(bool isNear) { layer = isNear ? Touchable : Untouchable; }
     void handFingerTo(Detail *other, bool byItsOrigin = false);
 
     int fingerNumber = 0; // 0 none, 1 first, 2 second
@@ -170,7 +168,7 @@ protected:
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // next to the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_shells; // of nodes that are drawn as separate pieces of the weapon's body
+    std::vector<std::unique_ptr<Body>> m_shells; // of nodes that are painted as separate pieces of the weapon's body
     bool m_isSetUp = false; // fit() has given it its shapes
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }

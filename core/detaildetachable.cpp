@@ -159,7 +159,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Aside = 0.15f; // units
     Detail::onPhysicsStep();
     if (m_stretch != Off || touchedDown) return;
-    const QVector3D centre = worldPose() * middle(); // its origin may lie far from what is drawn
+    const QVector3D centre = worldPose() * middle(); // its origin may lie far from what one sees
     if ((centre - game->looseBounds->nearest(centre)).length() < Aside) return;
     glide();
     layOnTable();

@@ -54,12 +54,12 @@ void GameController::startParts()
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
         if (!part->isPiece()) details += part;
-        if (!part->isPiece() && part->isTouchable()) touchable += part; // no finger ever takes the others
+        if (!part->isPiece() && part->touchable) touchable += part;
         part->onStart();
     }
 }
 
-// Every part takes its place in the assembled weapon. What is drawn inside another part is fitted by that one.
+// Every part takes its place in the assembled weapon. What stands inside another part is fitted by that one.
 void GameController::assemble()
 {
     rootDetail->onAllAttach();
@@ -145,7 +145,7 @@ bool GameController::isWon() const
 void GameController::updateLooksAndLocks()
 {
     looks.update();
-    for (Detail *part : touchable) part->setTouchable(!part->isLocked());
+    for (Detail *part : touchable) part->setInReach(!part->isLocked());
 }
 
 // --- the steps ---

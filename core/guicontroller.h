@@ -1,5 +1,5 @@
 // What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
-// bind to these values and call the actions; no picture is drawn here.
+// bind to these values and call the actions; nothing is painted here.
 #pragma once
 #include "catalogue/settings.h"
 #include "gamecontroller.h"

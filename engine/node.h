@@ -102,7 +102,7 @@ public:
     // object the scene's file has written it.
     void hangOn(Node *parent);
 
-    // Call it before a jump to another place: the node is then drawn moving there within GlideTime.
+    // Call it before a jump to another place: the node is then painted moving there within GlideTime.
     void glide();
     static constexpr float GlideTime = 0.12f; // s
     Pose glidesFrom; // the world pose before the jump

@@ -29,7 +29,7 @@ public:
         return nullptr;
     }
     Node *find(const QString &id) const; // by its id in the file
-    // Creates a copy of a template on the node `on`, at its origin. The template's shapes are drawn around that origin, not in
+    // Creates a copy of a template on the node `on`, at its origin. The template's shapes stand around that origin, not in
     // the weapon's coordinates.
     template <class T> T *create(QQmlComponent *what, Node *on) { return qobject_cast<T *>(createNode(what, on)); }
 

@@ -95,7 +95,7 @@ void Solver::reachAndPerform(const Action &action)
 
 bool Solver::isLever(const Detail *part) const
 {
-    return part != m_game.rootDetail && part->visible && part->isTouchable() && !part->isOff();
+    return part != m_game.rootDetail && part->visible && part->isInReach() && !part->isOff();
 }
 
 bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->state() != m_usual[part]; }

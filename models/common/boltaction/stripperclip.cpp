@@ -31,7 +31,7 @@ protected:
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
-        m_columnAt = column->localPosition(); // as drawn
+        m_columnAt = column->localPosition(); // as in the drawing
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }

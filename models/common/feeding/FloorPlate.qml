@@ -15,7 +15,7 @@ Extrusion {
     readonly property real half: along.length() / 2
     readonly property real side: wide / 2 + 0.007
     position: Qt.vector3d((front.x + back.x) / 2, 0, (front.y + back.y) / 2)
-    angles: Qt.vector3d(90, Math.atan2(-along.y, along.x) * 180 / Math.PI, 0) // the outline is drawn from above
+    angles: Qt.vector3d(90, Math.atan2(-along.y, along.x) * 180 / Math.PI, 0) // the outline is seen from above
     width: thick; middle: -thick / 2; bevel: 0.006; round: 0.022
     outline: [-half - 0.010,-side, -half - 0.010,side, half + 0.002,side, half + 0.002,-side]
     Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30,

@@ -35,11 +35,11 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
     SCENE_OPTION(Detail *, follower, nullptr) // the follower; the scene draws it in the top round's place
     SCENE_OPTION(float, followerHeight, 1) // from the follower's origin down to the top of its spring, in rounds
-    SCENE_OPTION(QQmlComponent *, coil, nullptr) // one turn of the follower's spring, drawn around the origin
+    SCENE_OPTION(QQmlComponent *, coil, nullptr) // one turn of the follower's spring, around the origin
     SCENE_OPTION(int, coils, 8)
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
-    CartridgeStack() { layer = Untouchable; }
+    CartridgeStack() { touchable = false; }
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void onStart() override;

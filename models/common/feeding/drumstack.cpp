@@ -37,7 +37,7 @@ private:
         const float round = joinsAt + (turned - Quarter + joinsAt) * Bend / row;
         return {0, -row * std::sin(round), row * std::cos(round) - middle};
     }
-    // The angles of a piece that is drawn above the drum's centre and pushes the last round of a row.
+    // The angles of a piece that stands above the drum's centre and pushes the last round of a row.
     QVector3D behind(float row, float depth) const
     {
         const QVector3D place = along(row, depth);

@@ -162,7 +162,7 @@ void MagazineFeed::onUpdate()
     if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
 }
 
-// Measured along the chamber's own way, so that it does not matter in which direction the weapon is drawn.
+// Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
 QVector3D MagazineFeed::backward() const
 {
     return (chamberWay->childNodes()[0]->worldPosition() - chamberWay->worldPosition()).normalized();

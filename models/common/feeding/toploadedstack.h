@@ -21,7 +21,7 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
-    TopLoadedStack() { layer = Touchable; }
+    TopLoadedStack() { touchable = true; }
     bool isPiece() const override { return false; }
     bool isLocked() const override
     {

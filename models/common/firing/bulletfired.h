@@ -13,7 +13,7 @@ class BulletFired : public Detail {
 public:
     BulletFired()
     {
-        layer = Untouchable;
+        touchable = false;
         visible = false;
     }
     void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }

@@ -5,7 +5,7 @@
 class Chamber : public Detail {
     Q_OBJECT
 public:
-    Chamber() { layer = Untouchable; }
+    Chamber() { touchable = false; }
     void onAllDetach() override { onAllAttach(); }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
     virtual bool isLoaded() const { return false; } // the round that a closing open bolt fires is in it

@@ -11,18 +11,18 @@ void Flash::onStart()
     audio->underWater = 300;
 }
 
-// The effects move with the weapon, even if the scene defines them outside it: each at the place where it is drawn, or at the muzzle.
+// The effects move with the weapon, even if the scene defines them outside it: each at its place in the drawing, or at the muzzle.
 void Flash::burnAt(const Way *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
     const bool isBeside = !ownerOf(parentNode());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->parentNode() != this) continue;
-        const Pose drawn{fire->localPosition(), fire->localRotation()};
-        const bool hasPlace = !drawn.position.isNull();
+        const Pose inDrawing{fire->localPosition(), fire->localRotation()};
+        const bool hasPlace = !inDrawing.position.isNull();
         if (hasPlace && !isBeside) continue;
         fire->hangOn(barrel->parentNode());
-        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * drawn : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
+        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inDrawing : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
 }
 

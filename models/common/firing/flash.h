@@ -17,7 +17,7 @@ class Flash : public Detail { // its effects appear at the muzzle
     SOUND_OPTION(soundChamber)
 public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
-    Flash() { layer = Untouchable; }
+    Flash() { touchable = false; }
     bool isPiece() const override { return true; }
     void onStart() override;
     void fire();

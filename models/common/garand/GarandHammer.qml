@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The hammer in a GarandTriggerGroup, drawn lying back, out of the bolt's way. The scene must have a `bolt`, a
+// The hammer in a GarandTriggerGroup, in the drawing it lies back, out of the bolt's way. The scene must have a `bolt`, a
 // `carrier`, a `trigger` and a `triggerGroup`.
 Hammer {
     id: hammer

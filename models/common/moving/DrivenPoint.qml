@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A point that another part moves, with nothing drawn there. Usually the free end of a coil spring.
+// A point that another part moves, with nothing to see there. Usually the free end of a coil spring.
 Driven {
     required property vector3d at
     position: at

@@ -16,7 +16,7 @@ class PinHole : public Detail { // its position is that of the middle of a fitte
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
     const AnyHolePart *m_pin = nullptr;
-    AnyHolePart *m_own = nullptr; // the pin that is drawn in it
+    AnyHolePart *m_own = nullptr; // the pin that is in it in the drawing
     friend class AnyHolePart;
 };
 
@@ -31,7 +31,7 @@ public:
             for (Node *node : When::listed(holes))
                 if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
         if (m_at) aimAt(hole);
-        else m_at = hole, hole->m_own = this; // the first time the pin is already in this hole, as drawn
+        else m_at = hole, hole->m_own = this; // the first time the pin is already in this hole, as in the drawing
         hole->m_pin = this;
         SlidingPart::onAllAttach();
     }

@@ -15,13 +15,13 @@ class Driven : public Detail {
     SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
     SCENE_OPTION(Node *, follows, nullptr)
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
-    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or where it is drawn
+    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the drawing
     SCENE_TELLS(float, moved, m_at) // share of its way
 public:
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return true; }
-    void onRead() override { Detail::onRead(), m_drawn = localPosition(); }
-    void onAllAttach() override // without a movement: it is drawn as in the assembled weapon
+    void onRead() override { Detail::onRead(), m_inDrawing = localPosition(); }
+    void onAllAttach() override // without a movement: it stands as in the assembled weapon
     {
         m_at = NAN;
         m_isReturning = false;
@@ -42,7 +42,7 @@ private:
     {
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
-        else moveTo(part ? part->fromDrawing() * m_drawn : follows->worldPosition());
+        else moveTo(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
         m_at = m_value = slides() ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
@@ -64,7 +64,7 @@ private:
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
         if (m_isReturning && !was && !std::isnan(m_at)) audio->play(soundBack);
     }
-    QVector3D m_drawn; // its place in the drawing
+    QVector3D m_inDrawing; // its place in the drawing
     float m_at = NAN; // share of its way
     float m_value = 0; // the value of `by` in the last update pass
     bool m_snaps = false; // the piece is still moving after a sudden change of `by`

@@ -1,7 +1,7 @@
 #include "core/gamecontroller.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `open` or, where it is drawn unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
+// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, drawn as one body around the magazine, with a chequered field inside a smooth border.
+// The two panels of a grip, made as one body around the magazine, with a chequered field inside a smooth border.
 Node {
     id: panels
     required property var widths  // the widths of the body, as for a Loft. The next properties are also those of a Loft

@@ -19,15 +19,15 @@ Piece {
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
         Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.116 }
-        readonly property vector3d drawnAngles: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as a game begins
+        readonly property vector3d startAngles: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as a game begins
         ForgedLever { // round above its axle
-            position: "0.540,0.107,0"; angles: safety.drawnAngles
+            position: "0.540,0.107,0"; angles: safety.startAngles
             wall: 0.107; stands: [0.031, 0.032, 0.020, 0.016, 0.018, 0.020, 0.020]; groove: [-0.234,-0.019, -0.234,0.031]; grooves: 5; spacing: 0.0125
             top: [-0.246,0.030, -0.238,0.037, -0.168,0.036, -0.145,0.025, -0.060,0.025, -0.034,0.036, -0.008,0.044, 0.012,0.043, 0.032,0.032, 0.044,0.010]
             bottom: [-0.246,-0.018, -0.238,-0.025, -0.168,-0.024, -0.145,-0.021, -0.060,-0.025, -0.034,-0.036, -0.008,-0.044, 0.012,-0.043, 0.032,-0.032,
                 0.044,-0.010]
         }
-        Node { position: "0.540,0,0"; angles: safety.drawnAngles; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
+        Node { position: "0.540,0,0"; angles: safety.startAngles; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
     }
     FiringPin { // with three flat sides and no spring
         id: firingPin; when: !slide.Off; at: "0.615,0,0"; goes: "-0.015,0,0"

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, drawn as one body around the magazine, with moulded
+// The two panels of a grip, made as one body around the magazine, with moulded
 // flat ribs across that end inside a smooth border.
 Moulded {
     id: panels

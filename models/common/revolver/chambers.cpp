@@ -13,7 +13,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     scene->nodes.append(this);
     tag = "bulletShell";
     mass = 0.02f;
-    fittedTo = &chambers; // the axes of the Chambers are as drawn, even while the cylinder is carried
+    fittedTo = &chambers; // the axes of the Chambers are as in the drawing, even while the cylinder is carried
     hangOn(scene->root);
     m_look = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_look).size.x();
@@ -307,7 +307,7 @@ void Chambers::onPhysicsStep()
 {
     Detail::onPhysicsStep();
     for (ChamberRound *round : m_rounds) {
-        round->setTouchable(!round->isLocked());
+        round->setInReach(!round->isLocked());
         round->onPhysicsStep();
     }
     for (Node *each : m_bores) each->visible = parentNode()->shownAs == Solid;

@@ -66,7 +66,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
-    SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, drawn around its axis from the rounds' bases
+    SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
     SCENE_TELLS(bool, liveAtGate, in(at(gate, near())) && in(at(gate, near()))->isLive()) // with a live round in it
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed

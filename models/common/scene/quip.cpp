@@ -12,7 +12,7 @@ class Quip : public Detail {
     SCENE_OPTION(float, after, 0) // s from then until it is said
     Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
 public:
-    Quip() { layer = Untouchable; }
+    Quip() { touchable = false; }
     void onAllAttach() override { m_wasTrue = m_isSaid = false, m_wait = -1; }
     void onAllDetach() override { onAllAttach(); }
     void onUpdate() override

@@ -11,7 +11,7 @@ public:
         auto *part = qobject_cast<Detail *>(parent());
         // a touch on a piece takes its part: on a round, the belt
         for (Node *node = parentNode(); node && (!part || part->isPiece()); node = node->parentNode())
-            if (node->layer == Touchable) part = qobject_cast<Detail *>(node);
+            part = qobject_cast<Detail *>(node);
         if (!part) return;
         Block box;
         box.width = size.y();
