@@ -39,7 +39,7 @@ static QString faultOf(const QStringList &wishes)
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty()) return "MainMenu";
-    MenuSession::nextMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
+    MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
     return wishes[0];
 }
 

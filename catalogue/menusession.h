@@ -5,7 +5,7 @@
 struct MenuSession {
     using enum GameModes::GameMode;
 
-    static inline GameModes::GameMode nextMode = firing;
+    static inline GameModes::GameMode chosenMode = firing;
     static inline bool wantsAdvert = false;
     static inline bool hasNewAchievement = false; // the menu has yet to show it
     static inline bool wasJammed = false; // a rifle has jammed while firing, which earns an achievement

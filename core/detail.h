@@ -136,7 +136,7 @@ public:
     // --- parts with a single movement: along their own bounds, or else from homeAngles to awayAngles; 0 .. 1 ---
     bool slides() const { return ownWay; }
     void goTo(float share);
-    // to the end or back to the start; speed: units a second, for one that slides
+    // to the end or back to the start; speed: units a second, if it slides; all turn equally fast
     void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;

@@ -44,7 +44,7 @@ void GameController::onSceneStart()
     looks.read();
     tutorial->onStart();
     applySpeedAndWater();
-    startGame(MenuSession::nextMode);
+    startGame(MenuSession::chosenMode);
 }
 
 void GameController::startParts()

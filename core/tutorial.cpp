@@ -20,7 +20,7 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
 void Tutorial::onStart()
 {
     game = scene->find<GameController>();
-    frame = game->rootDetail;
+    relativeTo = game->rootDetail;
     m_finger = addHint(fingertip, "finger");
     QList<Detail *> shown = game->touchable;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
@@ -128,7 +128,7 @@ void Tutorial::moveHints()
     const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose lies = hint->of->worldPose(), lay = frame->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
+            const Pose lies = hint->of->worldPose(), lay = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (lies.position - lay.position) * (1 - joined);
             hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(lies.rotation, hint->worldRotation(), joined)});
         }

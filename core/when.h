@@ -21,7 +21,7 @@ struct Is {
 private:
     static constexpr quint32 bit(int state) { return 1u << (state < Last ? state + 1 : Last + 1); }
 };
-inline constexpr Is Off{-1}, On{0}, Any{-1, Is::Last};
+inline constexpr Is Any{-1, Is::Last};
 
 class When {
 public:

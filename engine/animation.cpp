@@ -126,5 +126,5 @@ void Animation::onFrame()
     m_time += scene->frameTime;
     if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore;
     for (auto actor = actors.begin(); actor != actors.end(); ++actor)
-        if (m_clip->tracks.contains(actor.key())) actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), time()));
+        if (m_clip->tracks.contains(actor.key())) actor.value()->setWorldPose(relativeTo->worldPose() * m_clip->at(actor.key(), time()));
 }

@@ -42,7 +42,7 @@ public:
     bool isOver() const { return m_time > m_to; }
     float time() const; // s from the clip's start
 
-    Node *frame = nullptr; // the node that the clips' poses are relative to
+    Node *relativeTo = nullptr; // where the clips' poses start
     QMap<QString, Node *> actors; // track name -> node
 
 private:

@@ -36,7 +36,7 @@ void MainMenuController::open()
 
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2;
-    const GameModes::GameMode last = MenuSession::nextMode;
+    const GameModes::GameMode last = MenuSession::chosenMode;
     const bool cameFromTimedGame = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
     openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
 
@@ -140,7 +140,7 @@ void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().v
 void MainMenuController::startGame(const QString &mode)
 {
     click();
-    MenuSession::nextMode = GameModes::modeCalled(mode).value();
+    MenuSession::chosenMode = GameModes::modeCalled(mode).value();
     Stage::instance().load(Catalogue::currentEntry().name);
 }
 

@@ -53,7 +53,7 @@ void Stage::open(const QString &name)
     shown = isLost ? "MainMenu" : name;
     m_isLoading = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
-    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::nextMode == MenuSession::firing : shown == "MainMenu");
+    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::chosenMode == MenuSession::firing : shown == "MainMenu");
     emit changed();
 }
 

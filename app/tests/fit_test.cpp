@@ -109,12 +109,12 @@ TEST_P(Fit, InTheMenu)
 TEST_P(Fit, InAGame)
 {
     speak(GetParam());
-    const auto before = MenuSession::nextMode;
+    const auto before = MenuSession::chosenMode;
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
         for (auto [mode, name] :
              {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
-            MenuSession::nextMode = mode;
+            MenuSession::chosenMode = mode;
             Stage::instance().open("ak");
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
@@ -136,7 +136,7 @@ TEST_P(Fit, InAGame)
             look(QString("lost-") + name);
         }
     }
-    MenuSession::nextMode = before;
+    MenuSession::chosenMode = before;
 }
 
 TEST_P(Fit, InBetween)
