@@ -79,9 +79,10 @@ ModelScene {
         id: barrelNut
         tableAt: "-1.0,0,-0.75"; mass: 0.06
         fittedAt: "-1.0,0,0"
-        Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
+        Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
+            stays: barrel.Off } // it waits for the barrel, and then presses that home by its collar
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays; byItself: true }
-        latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
+        latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
         PiecePlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
@@ -90,7 +91,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         tableAt: "-1.55,0,-1.05"; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.7,0,0"
-        leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: barrelNut.Off; locked: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
