@@ -197,9 +197,9 @@ ModelScene {
         tableAt: "1.75,-0.05,0.50"; mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
-        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: !ringFront.On; fitsWhen: barrelCover.On && !barrelCover.touchedDown
+        fitsWhen: barrelCover.On && !barrelCover.touchedDown
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
             path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
