@@ -128,7 +128,8 @@ void Tutorial::moveHints()
     const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose lies = hint->of->worldPose(), lay = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
+            const Pose lies = hint->of->worldPose(),
+                       lay = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (lies.position - lay.position) * (1 - joined);
             hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(lies.rotation, hint->worldRotation(), joined)});
         }
