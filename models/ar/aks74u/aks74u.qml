@@ -52,7 +52,7 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,112,0"
         // a lifted carrier is in its way

@@ -75,7 +75,7 @@ KalashnikovAction {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way

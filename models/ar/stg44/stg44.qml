@@ -79,7 +79,7 @@ ModelScene {
 
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
         id: lower; material: "lacquered"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "0.42,0,-0.14"
         fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4 }

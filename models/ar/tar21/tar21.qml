@@ -130,7 +130,7 @@ ModelScene {
         CockingHandle { // stays in front while one fires
             id: charger
             locked: carrier.thrownBack
-            fittedAt: "-1.42,0.12,0.075"; hinged: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
+            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -179,7 +179,7 @@ ModelScene {
 
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }

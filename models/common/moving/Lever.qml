@@ -3,5 +3,5 @@ import Armourer
 
 // A lever or slide that a finger draws and a spring takes home. The parts that it works use its `out`.
 SlidingPart {
-    hinged: true; givesWay: 0.02
+    captive: true; givesWay: 0.02
 }

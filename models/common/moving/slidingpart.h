@@ -64,7 +64,7 @@ class SlidingPart : public DetailDetachable {
     Q_PROPERTY(QQmlListProperty<Detail> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
-    SCENE_OPTION(bool, hinged, false) // it never comes off
+    SCENE_OPTION(bool, captive, false) // it never comes off
     SCENE_OPTION(bool, staysOn, false) // it can come off, but is on the weapon when a game begins, even when that is taken apart
     SCENE_OPTION(QString, apart, {}) // the stretch at whose end such a part is in a weapon taken apart; default: it is home
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
@@ -77,7 +77,7 @@ class SlidingPart : public DetailDetachable {
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
     QString stateName(int state) const override;
-    bool comesOff() const override { return !hinged; }
+    bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
     bool isLocked() const override { return Detail::isLocked() || (isOn() && !covers && !canLeave()); }
     void onAllDetach() override;

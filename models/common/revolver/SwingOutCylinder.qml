@@ -48,7 +48,7 @@ Node {
     Condition { id: swungOut; when: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding }
     SlidingPart {
         id: ejector; material: "steel"
-        fittedTo: crane; hinged: true
+        fittedTo: crane; captive: true
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
         leavesWhen: swungOut; handsTo: crane; handsWhen: crane.On
         soundUnlock: "rodOut"; soundHome: "rodHome"
@@ -60,7 +60,7 @@ Node {
     }
     Cylinder {
         id: cylinder
-        fittedTo: crane; hinged: true; chambers: rounds; grip: 0.22; mass: 0.3
+        fittedTo: crane; captive: true; chambers: rounds; grip: 0.22; mass: 0.3
         // the cylinder is riveted to the crane, and never comes off
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.On; flung: -6

@@ -30,7 +30,7 @@ Node {
 
     SlidingPart {
         id: barrel
-        fittedTo: top.on; hinged: true; apart: "Open"; mass: 0.4
+        fittedTo: top.on; captive: true; apart: "Open"; mass: 0.4
         fittedAt: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Outward; time: 0.35
             returns: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way

@@ -123,7 +123,7 @@ ModelScene {
     }
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; looseAngles: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Outward }
         closesWhen: !clip.Between

@@ -157,7 +157,7 @@ ModelScene {
     CockingHandle {
         id: handle
         blocked: safety.Safe && slide.back < 0.5; blockedAt: 0.4
-        fittedAt: "0.42,-0.13,-0.075"; hinged: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
+        fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
@@ -239,7 +239,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "-0.43,0,0.15"; mass: 0.6
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"

@@ -249,7 +249,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "lacquered"
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"

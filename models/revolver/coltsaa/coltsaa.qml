@@ -122,7 +122,7 @@ ModelScene {
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
-        hinged: true
+        captive: true
         fittedAt: "-0.20,-0.1331,-0.0967"
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }

@@ -123,7 +123,7 @@ ModelScene {
     }
     SlidingPart { // rests in the cylinder's hollow axis; drawn out and swung aside, it pushes through the chamber behind the gate
         id: rod
-        fittedTo: tube; hinged: true; apart: "Drawn"
+        fittedTo: tube; captive: true; apart: "Drawn"
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }

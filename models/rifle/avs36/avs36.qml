@@ -271,7 +271,7 @@ ModelScene {
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
-        hinged: true; handsTo: pistonRod; handsWhen: pistonRod.On
+        captive: true; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
         pressedBy: pistonRod
         x: -0.90; axis: 0.12

@@ -54,7 +54,7 @@ ModelScene {
         CockingHandle { // the action runs without it
             id: handle
             locked: carrier.thrownBack
-            fittedAt: "-0.47,0.11,0.06"; hinged: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
+            fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
@@ -90,7 +90,7 @@ ModelScene {
     Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        hinged: true; apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
+        captive: true; apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
         leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02

@@ -44,7 +44,7 @@ ModelScene {
 
     SlidingPart { // drawn forward off stock and handguard, it stays on the barrel
         id: band
-        hinged: true; apart: "Forward"
+        captive: true; apart: "Forward"
         fittedAt: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.On && !handguard.Between

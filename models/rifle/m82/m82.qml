@@ -253,7 +253,7 @@ ModelScene {
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        fittedTo: carrier; hinged: true; handsTo: carrier
+        fittedTo: carrier; captive: true; handsTo: carrier
         fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }

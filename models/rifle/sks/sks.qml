@@ -155,7 +155,7 @@ ModelScene {
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        hinged: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
+        captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
         fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; looseAngles: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Outward }

@@ -75,7 +75,7 @@ ModelScene {
             id: flag
             fittedTo: ring
             locked: ring.Out && flag.Open
-            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; hinged: true; apart: "Open"
+            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
             Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"

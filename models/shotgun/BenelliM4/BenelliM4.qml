@@ -86,7 +86,7 @@ ModelScene {
 
     SlidingPart { // on the recoil tube, with notches for three lengths
         id: stock
-        onlyForFiring: true; hinged: true
+        onlyForFiring: true; captive: true
         tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }

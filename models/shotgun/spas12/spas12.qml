@@ -252,7 +252,7 @@ ModelScene {
 
     CarrierBolt { // a bolt it is not, but for the pump it goes with the action
         id: foreEnd
-        hinged: true
+        captive: true
         tableAt: "-0.60,0,-0.04"; mass: 0.4
         led: [0,0, 1,1]; rides: selector.Out && action.On
         fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }

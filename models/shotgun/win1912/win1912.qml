@@ -72,7 +72,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineTube
-        fittedTo: barrel; hinged: true; apart: "Forward"
+        fittedTo: barrel; captive: true; apart: "Forward"
         tableAt: "-1.25,0,-0.04"; mass: 0.2
         fittedAt: "-0.4,0,-0.04"; looseAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }

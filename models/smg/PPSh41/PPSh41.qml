@@ -36,7 +36,7 @@ ModelScene {
 
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
-        hinged: true; apart: "Open"; locked: bolt.touchedDown
+        captive: true; apart: "Open"; locked: bolt.touchedDown
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Outward }
         leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.touchedDown && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

@@ -70,7 +70,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            fittedAt: "-1.28,0.0,0.085"; keptBack: notch.Notched; hinged: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
+            fittedAt: "-1.28,0.0,0.085"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
@@ -140,7 +140,7 @@ ModelScene {
         Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
-            hinged: true
+            captive: true
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot

@@ -38,7 +38,7 @@ ModelScene {
         Node { id: offSear; position: "0.28,0,0" }
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
-            onlyForFiring: true; hinged: true; fittedAngles: "0,130,0"; givesWay: 0.07
+            onlyForFiring: true; captive: true; fittedAngles: "0,130,0"; givesWay: 0.07
             Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; locks: true }
             sounds: "latchLight"
         }

@@ -99,7 +99,7 @@ ModelScene {
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
         id: lower
-        hinged: true; apart: "Open"
+        captive: true; apart: "Open"
         locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }

@@ -70,7 +70,7 @@ ModelScene {
 
     SlidingPart {
         id: lower
-        hinged: true; apart: "Open"; locked: bolt.touchedDown || bolt.Leaving; leavesWhen: lower.touchedDownByOther; pushedOut: lowerRelease.pressed && !bolt.touchedDown
+        captive: true; apart: "Open"; locked: bolt.touchedDown || bolt.Leaving; leavesWhen: lower.touchedDownByOther; pushedOut: lowerRelease.pressed && !bolt.touchedDown
         fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02

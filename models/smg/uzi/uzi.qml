@@ -49,7 +49,7 @@ ModelScene {
 
     SlidingPart { // in two under the box, as it is drawn here; pulled out it straightens
         id: stock; material: "parkerised"
-        hinged: true
+        captive: true
         fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
         Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
@@ -112,7 +112,7 @@ ModelScene {
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.touchedDown || bolt.thrownBack
-            fittedTo: cover; fittedAt: "-0.42,0,0.16"; hinged: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
+            fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }

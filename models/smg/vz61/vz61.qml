@@ -111,7 +111,7 @@ ModelScene {
 
     SlidingPart { // with its barrel: a little forward, then up
         id: upper; material: "lacquered"
-        hinged: true; apart: "Open"; givesWay: 1
+        captive: true; apart: "Open"; givesWay: 1
         tableAt: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
