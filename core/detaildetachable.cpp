@@ -181,7 +181,7 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
-    if (homeAngles == awayAngles) (rightSideUp ? homeAngles : awayAngles).setZ(180);
+    if (homeAngles == awayAngles) (showsRightSide ? homeAngles : awayAngles).setZ(180);
     if (balancedAt != 0)
         setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({balancedAt, 0, 0}));
     m_upright = localPosition();

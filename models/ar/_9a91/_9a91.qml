@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x39"; material: "nitrided"
     RootDetail {
         id: receiver; material: "nitrided" // a matt enamel
-        rightSideUp: true // there are handle, selector and ejection port
+        showsRightSide: true // there are handle, selector and ejection port
         Node {
             id: walls
             // pressed from sheet: bent in below, and again towards the cover; the right wall is lower where the handle runs

@@ -8,7 +8,7 @@ ModelScene {
     Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the cocking handle
+        showsRightSide: true // there is the cocking handle
         Node {
             id: body
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015

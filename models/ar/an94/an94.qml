@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.45x39"; material: "nitrided"
     RootDetail {
         id: receiver; material: "polymer"
-        rightSideUp: true // there are handle and ejection port
+        showsRightSide: true // there are handle and ejection port
         Node {
             id: body
             SlideBody { // two walls, over a ledge a little closer

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.66x39"; material: "nitrided"; reach: 4.4
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle, selector and ejection port
+        showsRightSide: true // there are handle, selector and ejection port
         Node {
             id: walls
             Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02

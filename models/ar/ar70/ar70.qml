@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"; reach: 4.2
     RootDetail {
         id: upper; material: "nitrided"
-        rightSideUp: true // there are port and charging handle
+        showsRightSide: true // there are port and charging handle
         component Half: SlideBody { // pressed steel, a trapezium seen from the muzzle
             thickness: 0.012; corners: 0.012; round: 0.010; bevel: 0.004
             section: [0.092,-0.080, 0.092,0.044, 0.084,0.056, 0.074,0.134, 0.050,0.172]

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "anodised"
-        rightSideUp: true // there are port and charging handle
+        showsRightSide: true // there are port and charging handle
         component Wall: SlideBody { // over a ledge it is narrower: there the handle runs
             thickness: 0.014; corners: 0.008; round: 0.005; bevel: 0.004
             section: [0.082,-0.078, 0.082,-0.066, 0.093,-0.052, 0.093,0.044, 0.083,0.058, 0.083,0.5]

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "nitrided"
         balancedAt: -0.68
-        rightSideUp: true // there are port and cocking handle
+        showsRightSide: true // there are port and cocking handle
         // a long box of pressed steel, open below and behind
         component Half: SlideBody { // folded in along its shoulders
             thickness: 0.012; corners: 0.010; round: 0.008; bevel: 0.004

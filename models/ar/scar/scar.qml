@@ -10,7 +10,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
-        rightSideUp: true // there are port and charging handle
+        showsRightSide: true // there are port and charging handle
         // one extrusion from the butt to the front of the handguard
         component Half: SlideBody { // its lower half stands back under an edge; above, it slopes in to the rail
             thickness: 0.012; corners: 0.012; round: 0.004; bevel: 0.004

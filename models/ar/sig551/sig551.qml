@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "nitrided"
-        rightSideUp: true // there are port and charging handle
+        showsRightSide: true // there are port and charging handle
         component Wall: SlideBody { // pressed of sheet: over a ledge it is narrower, where the handle runs
             thickness: 0.014; corners: 0.012; round: 0.006; bevel: 0.004
             section: [0.084,-0.078, 0.084,-0.068, 0.092,-0.058, 0.092,0.058, 0.085,0.068, 0.085,0.5]

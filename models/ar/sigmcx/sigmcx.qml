@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "anodised"
-        rightSideUp: true // there are port, forward assist and magazine catch
+        showsRightSide: true // there are port, forward assist and magazine catch
         component Shell: SlideBody { // milled: upright walls under sloping shoulders
             thickness: 0.014; corners: 0.006; round: 0.004; bevel: 0.004
             section: [0.080,-0.078, 0.080,-0.066, 0.089,-0.056, 0.089,0.066, 0.056,0.125]; outline: [-0.085,-0.078, -0.085,0.125, 0.93,0.125, 0.93,-0.078]

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x39"; material: "nitrided"; caseMaterial: "copper"
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle and ejection port
+        showsRightSide: true // there are handle and ejection port
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015
             outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015

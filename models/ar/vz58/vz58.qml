@@ -9,7 +9,7 @@ ModelScene {
     Condition { id: hammerSprung; when: striker.On && cover.On }
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle, selector and pins
+        showsRightSide: true // there are handle, selector and pins
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof

@@ -40,7 +40,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // where handle, selector and ejection port are
+        showsRightSide: true // where handle, selector and ejection port are
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015
             outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }

@@ -16,7 +16,7 @@ ModelScene {
     Condition { id: hammerSprung; when: striker.On && fireSpring.On }
     RootDetail {
         id: receiver
-        rightSideUp: true // where handle, safety and ejection port are
+        showsRightSide: true // where handle, safety and ejection port are
         Node {
             id: walls
             // The milled walls: their lower edges are rounded, the upper ones set

@@ -8,7 +8,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "nitrided"
-        rightSideUp: true // there are handle, safety and ejection port
+        showsRightSide: true // there are handle, safety and ejection port
         Node { // milled walls
             id: body
             // planed off above, where the carrier runs

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: receiver; material: "anodised"
-        rightSideUp: true
+        showsRightSide: true
         Node {
             id: walls
             // trunnion

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "anodised"
-        rightSideUp: true // there are the cocking handle and the barrel's lock
+        showsRightSide: true // there are the cocking handle and the barrel's lock
         Node {
             id: walls
             // trunnion

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.92x57"
     RootDetail {
         id: receiver; material: "anodised"
-        rightSideUp: true
+        showsRightSide: true
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
             function row(x, count, step, z, length, wide) { return [].concat(...Array.from({length: count},

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x54R"; material: "nitrided"; caseMaterial: "brass"
     RootDetail {
         id: receiver; material: "nitrided"
-        rightSideUp: true
+        showsRightSide: true
         Node {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }

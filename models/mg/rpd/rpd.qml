@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x39"
     RootDetail {
         id: receiver; material: "nitrided"
-        rightSideUp: true
+        showsRightSide: true
         Node { id: barrel; Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } }
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
         Lathe { bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator

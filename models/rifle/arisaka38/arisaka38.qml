@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the bolt's handle
+        showsRightSide: true // there is the bolt's handle
         Lathe { bevel: 0.003; profile: [0.14,0.05, 0.14,0.092, 0.155,0.094, 0.385,0.094, 0.385,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
         Extrusion { width: 0.022; middle: -0.074; round: 0.01

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the handle
+        showsRightSide: true // there is the handle
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
         // right one, open for the handle's rod

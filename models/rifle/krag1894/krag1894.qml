@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there are the bolt's handle and the magazine's gate
+        showsRightSide: true // there are the bolt's handle and the magazine's gate
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.080; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "lacquered"
-        rightSideUp: true // there are rod, selector and ejection port
+        showsRightSide: true // there are rod, selector and ejection port
         GarandReceiver { material: "blued"; id: body }
         Node { // guides a clip into the open action
             Block { width: 0.094; bevel: 0.003; round: 0.006; corners: [0.056,0.060, 0.150,0.083] }

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "lacquered"
-        rightSideUp: true // there is the bolt's handle
+        showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.074; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
         Block { width: 0.024; middle: -0.074; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }

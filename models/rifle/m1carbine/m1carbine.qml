@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "30 Carbine"
     RootDetail {
         id: receiver
-        rightSideUp: true // there are slide, magazine catch and safety
+        showsRightSide: true // there are slide, magazine catch and safety
         Node {
             id: body; material: "lacquered"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber

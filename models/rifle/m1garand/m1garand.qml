@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "30-06"
     RootDetail {
         id: receiver
-        rightSideUp: true // there are rod and ejection port
+        showsRightSide: true // there are rod and ejection port
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {

@@ -13,7 +13,7 @@ ModelScene {
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" }
         PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.On }
         PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.On }
-        rightSideUp: true // there are handle and ejection port
+        showsRightSide: true // there are handle and ejection port
         Node {
             id: body
             Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the bolt's handle
+        showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
         // left wall, with room for the thumb
         Extrusion { width: 0.024; middle: 0.076; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] }

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x39"; material: "nitrided"
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle and ejection port
+        showsRightSide: true // there are handle and ejection port
         Node {
             id: body
             Block { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; corners: [-0.64,-0.09, 0.62,0.065] }

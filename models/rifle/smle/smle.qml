@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the bolt's handle
+        showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
         // left wall
         Extrusion { width: 0.024; middle: 0.078; round: 0.012

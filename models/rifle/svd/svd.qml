@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x54R"; material: "lacquered"
     RootDetail {
         id: receiver
-        balancedAt: -0.4; rightSideUp: true // there are handle, selector and ejection port
+        balancedAt: -0.4; showsRightSide: true // there are handle, selector and ejection port
         Node { // milled from one block
             id: body
             Block { width: 0.016; middle: 0.085; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }

@@ -28,7 +28,7 @@ ModelScene {
     Condition { id: sidesOff; when: rightSidePlate.Off && leftSidePlate.Off } Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
         id: receiver; material: "blued"
-        rightSideUp: true
+        showsRightSide: true
 
         Wall {
             outline: [0.28,0.154, 0.36,0.158, 0.8,0.158, 0.857,0.151, 0.932,0.106, 0.97,0.076, 0.988,0.067, 1.022,0.059, 1.1,0.054, 1.1,-0.126, 1.06,-0.13,

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "nitrided" // matt black
-        rightSideUp: true // there is the ejection port
+        showsRightSide: true // there is the ejection port
         // with a rail on its straight roof
         component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
             nose: -10; thickness: 0.018; round: 0.008; corners: 0.05; bevel: 0.004

@@ -8,7 +8,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle, selector and ejection port
+        showsRightSide: true // there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
         component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004
             outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }

@@ -8,7 +8,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "nitrided"
-        rightSideUp: true // there is the ejection port
+        showsRightSide: true // there is the ejection port
         component Wall: SlideBody { // milled of one block: planed off below, rolled over into its roof
             thickness: 0.040; corners: 0.008; round: 0.012; bevel: 0.004
             section: [0.064,-0.125, 0.0795,-0.099, 0.0795,0.135, 0.071,0.178, 0.045,0.206, 0,0.206]

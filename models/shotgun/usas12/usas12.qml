@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the ejection port
+        showsRightSide: true // there is the ejection port
         component Wall: Moulded { // over a ledge it is narrower, where the handle runs; its shoulders slope
             property list<real> hollowed // milled into its side
             material: "nitrided"; hollow: -1; thickness: 0.022; whole: true; round: 0.012

@@ -8,7 +8,7 @@ ModelScene {
     Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
         id: receiver; balancedAt: 0.35
-        rightSideUp: true
+        showsRightSide: true
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
             material: "casehardened"; hollow: -1; thickness: 0.022; round: 0.05; whole: true

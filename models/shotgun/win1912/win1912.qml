@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail {
         id: receiver; material: "royalblue"
-        rightSideUp: true // there is the ejection port
+        showsRightSide: true // there is the ejection port
         // one smooth block without a hammer in sight
         SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
             thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.004; port: [0.485,0.04, 0.86]

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x25"
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the handle
+        showsRightSide: true // there is the handle
         // the stock: fore end, wrist and butt of one piece
         Loft {
             material: "birch"; oval: [0.65, 0.7, 0.8, 0.85, 0.8]; widest: 0.72; widths: [0.225, 0.225, 0.215, 0.19, 0.20]

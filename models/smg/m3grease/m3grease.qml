@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "45 ACP"
     RootDetail {
         id: receiver; material: "parkerised"
-        rightSideUp: true // there are crank and port
+        showsRightSide: true // there are crank and port
         balancedAt: 0.3 // which leaves room for the butt behind it
         Node { // two halves, welded together along the middle
             id: tube

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x25"
     RootDetail {
         id: receiver; balancedAt: 0.2 // the muzzle stays in the first view
-        rightSideUp: true // there is the handle
+        showsRightSide: true // there is the handle
         // tube: closed rings at port and sight, behind them a slot for the handle
         Lathe { profile: [-0.74,0.078, -0.74,0.091, -0.66,0.091, -0.66,0.078] }
         TubeWall { from: -0.67; to: -0.46; thickness: 0.014; radius: 0.084; first: 118; last: 220 }

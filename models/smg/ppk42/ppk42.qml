@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x25"
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle, port and selector
+        showsRightSide: true // there are handle, port and selector
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs

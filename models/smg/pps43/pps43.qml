@@ -15,7 +15,7 @@ ModelScene {
     }
     RootDetail {
         id: receiver
-        rightSideUp: true // there are handle, port and safety
+        showsRightSide: true // there are handle, port and safety
         // receiver and barrel jacket are pressed in one piece: two sides and the bent top
         Wall { only: "left"; outline: [-1.90,-0.095, -1.90,0.070, 0.88,0.070, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095] }
         Wall { only: "right"; outline: [-1.90,-0.095, -1.90,0.070, 0.88,0.070, 0.88,-0.07, -0.03,-0.07,

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver
-        rightSideUp: true // there is the handle
+        showsRightSide: true // there is the handle
         Node { // open at the upper right for the cases
             id: tube
             Lathe { profile: [-0.78,0.088, -0.78,0.108, -0.66,0.108, -0.66,0.088] }
