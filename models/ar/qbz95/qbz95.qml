@@ -204,7 +204,7 @@ ModelScene {
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
     }
-    StayingPart { // guide and spring reach into the carrier, and rest on the cover
+    LeftBehindPart { // guide and spring reach into the carrier, and rest on the cover
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off

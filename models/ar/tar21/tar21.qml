@@ -253,7 +253,7 @@ ModelScene {
             Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
     }
-    StayingPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
+    LeftBehindPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
         id: slideGuide
         pinned: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off

@@ -4,7 +4,7 @@ import Armourer
 // A recoil spring with its guide rod under the barrel. The front of the slide compresses it with
 // its `springSeat`. Off the frame it swings out of the slide, and its spring pushes it clear. The
 // scene must have a `slide` with that seat, and a `barrel`.
-StayingPart {
+LeftBehindPart {
     id: guide
     required property real front      // the x coordinate of the rod's front end
     property real head: -0.28         // the x coordinate of the rod's rear end

@@ -3,9 +3,9 @@ import Armourer
 
 // A barrel that locks in its slide until the frame draws its rear end down. Off the frame it tips out of the slide in
 // the same way, after the recoil spring has been taken out. The scene must have parts called `slide` and `recoil`.
-StayingPart {
+LeftBehindPart {
     required property real origin // the x coordinate about which it tips
-    lockedFor: 0.06; unlocked: "0,1.3,0"
+    ridesAlong: 0.06; unlocked: "0,1.3,0"
     tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0)
     Stretch { name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0" }

@@ -297,7 +297,7 @@ ModelScene {
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
     Condition { id: emptied; when: boltCarrier.Off && piston.Off }
-    StayingPart { // it lies round the rod, between the piston and the bush
+    LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinned: lockLever.Locked
         tableAt: "-2.7,-0.05,0.75"; mass: 0.08
@@ -307,7 +307,7 @@ ModelScene {
         Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }
-    StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
+    LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
         pinned: lockLever.Locked
         tableAt: "-3.6,-0.05,0.95"; mass: 0.04

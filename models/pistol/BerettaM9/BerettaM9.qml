@@ -196,9 +196,9 @@ ModelScene {
         }
     }
 
-    StayingPart { // goes straight back with the slide until its block lets go
+    LeftBehindPart { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
-        lockedFor: 0.09; unlocked: "0,0,0"
+        ridesAlong: 0.09; unlocked: "0,0,0"
         tableAt: "0.3,0,1.35"; mass: 0.14
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" } // a hair out, it would keep out the spring

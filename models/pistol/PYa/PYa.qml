@@ -146,9 +146,9 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034 }
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: barrel; material: "steel"
-        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        ridesAlong: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
         tableAt: "0.75,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
@@ -163,7 +163,7 @@ ModelScene {
             slots: [-0.18,-0.185, -0.09,-0.165, 0.055] }
     }
 
-    StayingPart { // with its spring; the barrel lies on it
+    LeftBehindPart { // with its spring; the barrel lies on it
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.15"

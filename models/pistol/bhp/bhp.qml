@@ -180,7 +180,7 @@ ModelScene {
             outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] }
     }
 
-    StayingPart { // with its spring
+    LeftBehindPart { // with its spring
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"

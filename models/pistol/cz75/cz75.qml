@@ -149,9 +149,9 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: barrel; material: "steel"
-        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.On
+        ridesAlong: 0.07; unlocked: "0,1.3,0"; pinned: slide.On
         tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
@@ -168,7 +168,7 @@ ModelScene {
         TouchBox { position: "-0.145,0,-0.165"; size: "0.12,0.08,0.08" } // a finger on the slot has the barrel, and not the slide behind it
     }
 
-    StayingPart { // with its spring
+    LeftBehindPart { // with its spring
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"

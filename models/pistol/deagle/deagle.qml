@@ -227,7 +227,7 @@ ModelScene {
                 -1.16,0] }
     }
 
-    StayingPart { // two springs on two rods
+    LeftBehindPart { // two springs on two rods
         id: recoil; material: "steel"
         tableAt: "-1.7,0,0.95"; mass: 0.08
         fittedAt: "-0.20,0,-0.145"

@@ -175,9 +175,9 @@ ModelScene {
         }
     }
 
-    StayingPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
+    LeftBehindPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
-        lockedFor: 0.03
+        ridesAlong: 0.03
         tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }

@@ -158,9 +158,9 @@ ModelScene {
         DrivenPlate { id: boltLock; by: bolt.touchedDown; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
     }
 
-    StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
+    LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
-        lockedFor: 0.08; unlocked: "18,0,0"
+        ridesAlong: 0.08; unlocked: "18,0,0"
         tableAt: "0.45,0,1.35"; mass: 0.12
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
@@ -219,7 +219,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.49,0.024, 0.49,0.036, 0.51,0.036, 0.51,0.024] } // rests in the bolt
     }
 
-    StayingPart { // held by the slide stop's axis
+    LeftBehindPart { // held by the slide stop's axis
         id: recoilGuide
         tableAt: "-1.5,0,0.3"; mass: 0.02
         fittedAt: "-0.26,0,-0.165"

@@ -213,9 +213,9 @@ ModelScene {
         Rod { material: "steel"; axis: 0.05; middle: -0.06; from: 0.60; to: 0.0; radius: 0.018 } // extractor
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: barrel; material: "steel"
-        lockedFor: 0.07; unlocked: "0,1.2,0"; pinned: slide.On // it stops against the frame, with or without its link
+        ridesAlong: 0.07; unlocked: "0,1.2,0"; pinned: slide.On // it stops against the frame, with or without its link
         tableAt: "-1.85,0,1.3"; mass: 0.15
         fittedAt: "-1.2,0,0"
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
@@ -262,7 +262,7 @@ ModelScene {
         }
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: guide; material: "steel"
         tableAt: "-1.5,0,-0.01"; mass: 0.03
         fittedAt: "-0.36,0,-0.145"
@@ -272,7 +272,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [-0.365,-0.16, -0.34,-0.09] }
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: spring
         tableAt: "-1.5,0,-0.25"; mass: 0.02
         fittedAt: "-0.8,0,-0.145"

@@ -201,7 +201,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.114 }
 
-    StayingPart { // with its spring
+    LeftBehindPart { // with its spring
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"

@@ -194,9 +194,9 @@ ModelScene {
         SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
 
-    StayingPart {
+    LeftBehindPart {
         id: barrel; material: "steel"
-        lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
+        ridesAlong: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         tableAt: "-1.15,0,-0.25"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
@@ -226,7 +226,7 @@ ModelScene {
         TouchBox { position: "-1.21,0,-0.05"; size: "0.20,0.24,0.34" } // seen from the side it is a mere rim
     }
 
-    StayingPart { // with its spring
+    LeftBehindPart { // with its spring
         id: guide
         tableAt: "-1.5,0,0.3"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"

@@ -175,7 +175,7 @@ ModelScene {
             slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
     }
 
-    StayingPart { // with two springs: the small one at its rear takes up the last of the blow
+    LeftBehindPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.04
         fittedAt: "-0.30,0,-0.145"

@@ -3,9 +3,9 @@
 #include "engine/report.h"
 
 // On to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.
-class StayingPart : public SlidingPart { // fittedTo is the slide
+class LeftBehindPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
-    SCENE_OPTION(float, lockedFor, 0) // how far the part moves along with the slide, in units
+    SCENE_OPTION(float, ridesAlong, 0) // how far the part moves along with the slide, in units
     SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles when it has unlocked; default: the same as at home
     SCENE_WHEN(pinned, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
@@ -31,15 +31,15 @@ protected:
         SlidingPart::afterOnUpdate();
         if (!isOn() || !m_slide) return;
         const float gone = m_slide->isOn() ? m_slide->travelled() : 0;
-        m_left = pinned() ? std::max(0.0f, gone - lockedFor) : std::min(m_left, gone);
+        m_left = pinned() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - Bounds(m_slide->stroke).span().normalized() * m_left);
         if (!std::isnan(unlocked.x()))
-            setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / lockedFor) : 0));
+            setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / ridesAlong) : 0));
     }
 private:
     const Carrier *m_slide = nullptr;
     float m_left = 0; // how far the slide has moved away from the part, in units
 };
 
-SCENE_TYPE(StayingPart)
-#include "stayingpart.moc"
+SCENE_TYPE(LeftBehindPart)
+#include "leftbehindpart.moc"
