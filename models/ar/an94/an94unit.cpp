@@ -54,7 +54,7 @@ private:
     {
         bullet->early = 2 / 3.0f * GameController::PassTime;
         for (Detail *part : game->details)
-            if (part != this && part->isOn(this)) part->onUpdate();
+            if (part != this && part->belongsTo(this)) part->onUpdate();
         bullet->early = 0;
     }
     int m_shots = 0;
