@@ -211,7 +211,7 @@ ModelScene {
             touchable: false; startsCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
             meets: triggerGroup.On; linked: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             // after the third round it waits for the trigger
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }

@@ -136,7 +136,7 @@ ModelScene {
             touchable: false; position: "0.82,0,-0.12"; swings: [20,115]
             meets: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01

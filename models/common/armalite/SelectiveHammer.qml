@@ -14,7 +14,7 @@ Hammer {
     touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]
-    Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
+    Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
     Pin { x: hammer.pinX; z: hammer.pinZ; bevel: 0.002; radius: 0.010; length: 0.12 }

@@ -12,7 +12,7 @@ Piece {
     property alias linked: single.when // the trigger acts on the second sear only while this holds
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
     Driven {
-        by: hammer.waits
+        by: hammer.actionOpen
         position: Qt.vector3d(sears.pinX + 0.20 * sears.scale, 0.036 * sears.scale, sears.pinZ - 0.01 * sears.scale); swings: [32,20]
         Extrusion { material: "steel"; width: 0.016 * sears.scale; middle: 0.036 * sears.scale; bevel: 0.003; round: 0.006
             outline: sears.at([0.185,-0.015, 0.185,0.035, 0.15,0.045, 0.155,0.065, 0.205,0.06, 0.215,-0.015]) }

@@ -180,7 +180,7 @@ void MagazineFeed::followBolt()
     if (!isHeld) giveBack(); // nothing without a bolt
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
-    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !staysIn()) || fallsOut();
+    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !keepsRound()) || fallsOut();
     if (m_state == Chambered && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !isComplete()) takesAlong = false;
     stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->state() == 0;

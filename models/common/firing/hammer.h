@@ -51,7 +51,7 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
     SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
-    SCENE_TELLS(bool, waits, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
+    SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
     SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)

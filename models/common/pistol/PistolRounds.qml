@@ -17,7 +17,7 @@ Node {
     property alias ejectAngle: feed.ejectAngle
     property alias takesRounds: feed.takesRounds
     property alias fallsOut: feed.fallsOut
-    property alias staysIn: feed.staysIn
+    property alias keepsRound: feed.keepsRound
     PistolCases {}
     Shot { sound: "shotPistol"; flash: rounds.flash; from: "-0.2,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     MagazineFeed { id: feed; muzzleSpeed: 400; recoilDriven: true; ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0" }

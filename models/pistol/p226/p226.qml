@@ -171,7 +171,7 @@ ModelScene {
         FloorCatch { x: 0.546; z: -1.233 }
     }
 
-    PistolRounds { muzzle: -1.13; staysIn: barrel.On }
+    PistolRounds { muzzle: -1.13; keepsRound: barrel.On }
 
     MagazineGun {
         PistolSteps {}
