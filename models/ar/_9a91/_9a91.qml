@@ -229,7 +229,7 @@ ModelScene {
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
         Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
-        DrivenRod { id: springEnd; follows: carrier; by: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
+        DrivenRod { id: springEnd; follows: carrier; followsWhen: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
         // holds the stock at either end of its way
         DrivenPlate { by: stock.touchedDown || rootLock.touchedDown; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05
             outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }

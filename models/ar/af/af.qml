@@ -109,7 +109,7 @@ ModelScene {
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         // it takes the barrel forward again
-        DrivenPoint { id: barrelSpringEnd; follows: barrel; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
+        DrivenPoint { id: barrelSpringEnd; follows: barrel; followsWhen: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]
@@ -293,7 +293,7 @@ ModelScene {
         fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
-        Coil { follows: slide; by: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
+        Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"

@@ -216,12 +216,12 @@ ModelScene {
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
         Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
         DrivenPlate {
-            id: cableFront; follows: carrier; by: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
+            id: cableFront; follows: carrier; followsWhen: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
-        DrivenPoint { id: cableRear; follows: rammer; by: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
+        DrivenPoint { id: cableRear; follows: rammer; followsWhen: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
         // draws the rammer back
-        Coil { follows: rammer; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
+        Coil { follows: rammer; followsWhen: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
             id: feeder
             feed: feed; lips: "0.13,0,-0.035"

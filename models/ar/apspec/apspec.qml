@@ -196,7 +196,7 @@ ModelScene {
             by: cover.On; at: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
             profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0]
         }
-        Coil { follows: slide; by: recoil.On && slide.On; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
+        Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
     Carrier {

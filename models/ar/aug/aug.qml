@@ -149,7 +149,7 @@ ModelScene {
         Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
         Rod { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; from: -0.95; to: -0.92; radius: 0.026 }
         DrivenRod { // drives the carrier back, and returns by itself
-            id: piston; follows: carrier; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
+            id: piston; follows: carrier; followsWhen: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
             profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0]
         }
         Toggle { // straight down, or folded forward under the barrel
@@ -218,7 +218,7 @@ ModelScene {
         }
         FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
         DrivenRod { // it stands against the stock while the carrier runs back over it
-            id: springRod; follows: stock; by: !carrier.AlmostOut && !carrier.Off; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
+            id: springRod; follows: stock; followsWhen: !carrier.AlmostOut && !carrier.Off; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
             bothSides: true; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0]
             DrivenPoint { id: coilFront; follows: carrier; at: "0.44,0.088,0.036"; goes: "0.6,0,0" } // they run into the carrier's rods, which press them
             Spring { from: 0.44; to: 1.72; axis: 0.036; middle: 0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }

@@ -283,7 +283,7 @@ ModelScene {
         DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""
             outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
     }
-    DrivenRod { id: slideTube; follows: slide; by: slide.On; at: "0.6,0,0.09"; goes: "0.48,0,0"
+    DrivenRod { id: slideTube; follows: slide; followsWhen: slide.On; at: "0.6,0,0.09"; goes: "0.48,0,0"
         profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {

@@ -258,7 +258,7 @@ ModelScene {
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
         Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
-        DrivenPoint { id: coilEnd; follows: springSeat; by: !spring.Off && carrier.On; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"
+        DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !spring.Off && carrier.On; at: "0.22,0,0.085"; slidesFrom: "0.12,0,0.085"
             slidesTo: "0.80,0,0.085" }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }

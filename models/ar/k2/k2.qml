@@ -147,7 +147,7 @@ ModelScene {
         fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
-        Coil { follows: carrier; by: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
+        Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
             round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver

@@ -181,7 +181,7 @@ ModelScene {
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
-        Coil { follows: wall; by: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
+        Coil { follows: wall; followsWhen: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
     }
 
     BoltCarrier {
@@ -215,7 +215,7 @@ ModelScene {
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
-        Coil { follows: carrier; by: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
+        Coil { follows: carrier; followsWhen: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"

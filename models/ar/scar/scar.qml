@@ -259,7 +259,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
-        Coil { follows: carrier; by: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
+        Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
     ArmaliteBolt {

@@ -202,9 +202,9 @@ ModelScene {
         sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
-            follows: springSeat; by: spring.On && carrier.On && stock.Off
+            follows: springSeat; followsWhen: spring.On && carrier.On && stock.Off
             position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.On; at: "0.74,0,0.05"; goes: "0.56,0,0"
+            DrivenRod { id: coilEnd; follows: springSeat; followsWhen: spring.On && carrier.On; at: "0.74,0,0.05"; goes: "0.56,0,0"
                 profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }

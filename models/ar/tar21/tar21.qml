@@ -265,7 +265,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         DrivenRod { // the retainer, which goes along with the carrier
-            id: recoil; follows: carrier; by: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
+            id: recoil; follows: carrier; followsWhen: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
             flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012]
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }

@@ -174,7 +174,7 @@ ModelScene {
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         // rests against the rear sight's block, while the piston runs back
-        Coil { follows: receiver; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
+        Coil { follows: receiver; followsWhen: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
             wire: 0.007; turns: 15 }
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
     }

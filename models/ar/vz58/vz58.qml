@@ -258,7 +258,7 @@ ModelScene {
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
-            follows: hammer; by: carrier.On && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
+            follows: hammer; followsWhen: carrier.On && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
             Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
             Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
@@ -283,8 +283,8 @@ ModelScene {
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
-        DrivenRod { id: returnEnd; follows: carrier; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
-        DrivenRod { id: strikerEnd; follows: strikerSeat; by: hammerSprung; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
+        DrivenRod { id: returnEnd; follows: carrier; followsWhen: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
+        DrivenRod { id: strikerEnd; follows: strikerSeat; followsWhen: hammerSprung; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 
     Cases { maxRandomForce: 0.7 }

@@ -72,7 +72,7 @@ ModelScene {
         latches: retainer
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back
-            follows: carrierRear; by: buffer.On && lower.On && carrier.On; position: "0.905,0,0"; slidesTo: "1.385,0,0"
+            follows: carrierRear; followsWhen: buffer.On && lower.On && carrier.On; position: "0.905,0,0"; slidesTo: "1.385,0,0"
             Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }

@@ -12,7 +12,7 @@ SlidingPart {
     sounds: "metal"; soundFallDown: "fallSteelLight"
     Driven { // moves with the carrier while the handle joins them
         id: pistonRod
-        follows: rodSeat; by: handle.On && carrier.On && piston.On
+        follows: rodSeat; followsWhen: handle.On && carrier.On && piston.On
         position: Qt.vector3d(0.05, 0, piston.z); slidesTo: Qt.vector3d(0.525, 0, piston.z)
         Driven {
             id: lone; material: "steel"
@@ -24,7 +24,7 @@ SlidingPart {
             Node { id: pistonHead; position: Qt.vector3d(piston.head, 0, piston.z) }
         }
     }
-    Coil { follows: pistonHead; by: piston.On; from: piston.head; to: -0.13; pressedTo: piston.head + 0.50; axis: piston.z; radius: 0.0185; wire: 0.006
+    Coil { follows: pistonHead; followsWhen: piston.On; from: piston.head; to: -0.13; pressedTo: piston.head + 0.50; axis: piston.z; radius: 0.0185; wire: 0.006
         turns: 52 }
     Lathe { material: "steel"; axis: piston.z; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
     Rod { visible: false; axis: piston.z; from: piston.head - 0.18; to: -0.13; radius: 0.022 } // invisible; the shape with which it lies on the table

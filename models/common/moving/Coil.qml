@@ -3,12 +3,13 @@ import Armourer
 
 // A coil spring whose free end is pressed. The end follows a point on another part, or is moved by a value like any Driven.
 //
-//     Coil { follows: springSeat; by: !guide.Off; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
+//     Coil { follows: springSeat; followsWhen: !guide.Off; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
 Piece {
     id: coil
     property alias by: end.by
     property alias led: end.led
     property alias follows: end.follows
+    property alias followsWhen: end.followsWhen
     property alias when: end.when
     required property real from      // the x coordinate of its free end
     required property real to        // that of its other end

@@ -4,9 +4,9 @@
 // A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from homeAngles to
 // awayAngles, or slides along its own way. A finger that touches it takes the part that carries it.
 //
-//     Driven { by: slide.back; led: [0.14,0, 0.87,1] } // moved by a value, and how far: value, share, value, share ...
+//     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.touchedDown }                    // moved by a condition: it snaps over and back
-//     Driven { follows: plug; by: !plug.Off }            // goes with another part; a piece that turns points toward it
+//     Driven { follows: plug; followsWhen: !plug.Off }    // goes with another part; a piece that turns points toward it
 class Driven : public Detail {
     Q_OBJECT
     SCENE_SHARE(by, true)
@@ -14,6 +14,7 @@ class Driven : public Detail {
     SCENE_OPTION(QList<qreal>, ledBack, {}) // the same on the way back, from the end of `led` to its start: a cam with two tracks
     SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
     SCENE_OPTION(Node *, follows, nullptr)
+    SCENE_WHEN(followsWhen, true) // else it goes home
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the drawing
     SCENE_TELLS(float, moved, m_at) // share of its way
@@ -30,7 +31,7 @@ public:
     void onUpdate() override
     {
         if (!std::isnan(m_at) && !when()) return;
-        if (follows && by()) return follow();
+        if (follows && followsWhen()) return follow();
         const float value = follows || !when() ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;

@@ -14,6 +14,6 @@ SlidingPart {
     Stretch { to: Qt.vector3d(recoil.front - 0.33, 0, 0); letGo: Stretch.Stays }
     freeWhen: slide.Off
     sounds: "spring"
-    Coil { follows: springSeat; by: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire
+    Coil { follows: springSeat; followsWhen: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire
         turns: recoil.turns }
 }

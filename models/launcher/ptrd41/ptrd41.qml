@@ -213,7 +213,7 @@ ModelScene {
             position: "0.25,0,0"; slidesTo: "0.15,0,0"
             Driven { // what the striker draws back against that spring
                 id: drawn
-                follows: drawnPin; by: !striker.Off
+                follows: drawnPin; followsWhen: !striker.Off
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
                 DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.touchedDown; at: "0.25,0,0"; goes: "-0.08,0,0" }
@@ -261,7 +261,7 @@ ModelScene {
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
-        DrivenRod { id: springEnd; follows: sleeveEnd; by: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: sleeveEnd; followsWhen: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
             profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
     }
     DrawnPart {

@@ -192,7 +192,7 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
-        Coil { follows: carrier; by: cover.On && carrier.On; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
+        Coil { follows: carrier; followsWhen: cover.On && carrier.On; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     BoltCarrier {
         id: carrier; material: "blued"
@@ -352,7 +352,7 @@ ModelScene {
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off; pushedHome: !pistonRod.Off
         soundFallDown: "fallSteelLight"
-        Coil { follows: receiver; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
+        Coil { follows: receiver; followsWhen: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
 
     // --- the shot ---

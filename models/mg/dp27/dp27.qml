@@ -304,7 +304,7 @@ ModelScene {
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: pistonSeat; by: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
+        Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver

@@ -65,7 +65,7 @@ ModelScene {
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]
             Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
-        DrivenPoint { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
+        DrivenPoint { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.Safe

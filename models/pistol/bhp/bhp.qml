@@ -193,7 +193,7 @@ ModelScene {
         Driven { // fingers that hold the loose spring press it together
             by: recoil.touchedDown && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; by: !recoil.Off; at: "-1.4,0,-0.145"; goes: "0.9,0,0" }
+            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.4,0,-0.145"; goes: "0.9,0,0" }
         }
         Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }

@@ -207,7 +207,7 @@ ModelScene {
         }
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
-            follows: axle; by: crankAxis.On
+            follows: axle; followsWhen: crankAxis.On
             position: "1.02,0,0.015"; slidesTo: "0.55,0,0.015"
             Driven {
                 id: rearLink; material: "rustblue"

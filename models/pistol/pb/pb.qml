@@ -125,7 +125,7 @@ ModelScene {
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
         // level with the coil's end
-        DrivenPin { id: coilEnd; follows: spoon; by: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
+        DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
             to: 0.085 }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }

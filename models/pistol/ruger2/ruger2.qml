@@ -207,7 +207,7 @@ ModelScene {
         Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
         Block { width: 0.292; bevel: 0.003; corners: [0.884,-0.070, 0.894,0.070]; count: 5; step: "0.0155,0,0" } // serrated for the fingers
         // the spring lies in the bolt, and leans on the pin
-        DrivenPoint { id: springEnd; follows: pinSeat; by: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" }
+        DrivenPoint { id: springEnd; follows: pinSeat; followsWhen: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { pivot: "0.16,-0.094,0"; finish: "steel" }
         DrivenPlate { // flat, and driven in by the last of the hammer's way

@@ -177,7 +177,7 @@ ModelScene {
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
-        Coil { follows: barrel; by: barrel.On; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
+        Coil { follows: barrel; followsWhen: barrel.On; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock

@@ -185,7 +185,7 @@ ModelScene {
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
-        Coil { follows: frame; by: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
+        Coil { follows: frame; followsWhen: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
         Spp1Striker {
             id: striker
             position: "0.05,0,0"

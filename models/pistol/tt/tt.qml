@@ -207,7 +207,7 @@ ModelScene {
                 -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
         DrivenPlate {
-            id: link; follows: linkPin; by: slide.On && !slideStop.Off; at: "-0.22,0,-0.125"; homeAngles: "0,163,0"; angles: "0,163,0"
+            id: link; follows: linkPin; followsWhen: slide.On && !slideStop.Off; at: "-0.22,0,-0.125"; homeAngles: "0,163,0"; angles: "0,163,0"
             width: 0.04; round: 0.025; outline: [-0.253,-0.108, -0.203,-0.092, -0.167,-0.207, -0.217,-0.223]
         }
     }

@@ -24,7 +24,7 @@ ColtRevolver {
         Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" },
         DrivenPin { // pushed in by the crane's screw, it holds its hinge
-            follows: craneLock; by: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
+            follows: craneLock; followsWhen: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
             bevel: 0.003; from: -0.02; to: 0.03; radius: 0.012
         },
         Node {

@@ -324,7 +324,7 @@ ModelScene {
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008
             outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] }
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
-        Coil { follows: carrier; by: (cover.On || cover.Sliding) && carrier.On; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
+        Coil { follows: carrier; followsWhen: (cover.On || cover.Sliding) && carrier.On; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022
             wire: 0.006; turns: 33 }
     }
 
@@ -430,7 +430,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         // the striker presses it as it is drawn back
-        Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
+        Coil { follows: strikerCollar; followsWhen: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
     }
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock

@@ -108,7 +108,7 @@ ModelScene {
         }
     }
     DrivenStrip { // the arm that lifts the rounds out of their clip
-        follows: underRounds; by: clip.On; at: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
+        follows: underRounds; followsWhen: clip.On; at: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
         material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.372,-0.317, 0.562,-0.160, 0.588,-0.130] // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.45,-0.268, 0.50,-0.218] }
     }
@@ -241,7 +241,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         // its last coil is ground flat
-        DrivenRod { id: springEnd; follows: safetyFront; by: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: safetyFront; followsWhen: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
     }
 

@@ -230,7 +230,7 @@ ModelScene {
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Coil { follows: slide; by: recoil.On && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
+        Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
     }
 
     // --- what runs ---

@@ -136,7 +136,7 @@ ModelScene {
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         // the carrier's tail presses on it
-        Coil { follows: carrier; by: lower.On && carrier.On; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 }
+        Coil { follows: carrier; followsWhen: lower.On && carrier.On; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 }
         Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1105; height: 0.020 }
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1105; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1105; height: 0.024 }
@@ -241,7 +241,7 @@ ModelScene {
         freeWhen: gasPlug.Off
         blownOffWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
+        Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug

@@ -154,7 +154,7 @@ ModelScene {
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
-        Coil { follows: bolt; by: stock.On && bolt.On; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
+        Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off

@@ -194,7 +194,7 @@ ModelScene {
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
+        Coil { follows: pinCollar; followsWhen: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
     DrawnPart {

@@ -185,7 +185,7 @@ ModelScene {
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         // the magazine's front hooks in here, and pushes it as it rocks
         DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
+        Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         PiecePin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }

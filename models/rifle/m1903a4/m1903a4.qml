@@ -227,7 +227,7 @@ ModelScene {
         fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
+        Coil { follows: tubeCollar; followsWhen: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
     }
     DrawnPart {
         id: sleeve; material: "lacquered"

@@ -199,7 +199,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
             profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
+        Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013
             wire: 0.005; turns: 34 }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt

@@ -113,7 +113,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
-        Coil { follows: carrier; by: followerRod.On && carrier.On; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006
+        Coil { follows: carrier; followsWhen: followerRod.On && carrier.On; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
     }

@@ -216,7 +216,7 @@ ModelScene {
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
+        Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
     }
     BoltCarrier {
         id: carrier

@@ -158,12 +158,12 @@ ModelScene {
         PiecePlate { id: floorLatch; at: "2.1,0,-0.4"; goes: "-0.02,0,0.005"; material: "steel"; width: 0.05
             outline: [2.09,-0.401, 2.09,-0.366, 2.13,-0.361, 2.13,-0.396] }
         Driven { // a lever presses the follower against the lowest round
-            follows: underRounds; by: magazineFloor.On
+            follows: underRounds; followsWhen: magazineFloor.On
             position: "1.68,0,-0.235"; homeAngles: "0,40,0"; angles: "0,90,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.010; path: [1.67,-0.235, 1.91,-0.235] }
             Strip { material: "spring"; width: 0.024; thickness: 0.005; round: 0.05; path: [1.69,-0.2425, 1.89,-0.2425] }
             DrivenStrip {
-                follows: underRims; by: magazineFloor.On; at: "1.90,0,-0.235"; angles: "0,90,0"
+                follows: underRims; followsWhen: magazineFloor.On; at: "1.90,0,-0.235"; angles: "0,90,0"
                 material: "steel"; width: 0.06; thickness: 0.008; path: [1.80,-0.243, 1.83,-0.230, 2.03,-0.230]
             }
         }
@@ -267,7 +267,7 @@ ModelScene {
         fittedAt: "2.0,0,0"; drawnTo: "2.50,0,0"
         freeWhen: firingPin.Off
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: boltRear; by: !firingPin.Off; from: 2.42; to: 1.84; pressedTo: 2.14; radius: 0.02; wire: 0.008; turns: 22 }
+        Coil { follows: boltRear; followsWhen: !firingPin.Off; from: 2.42; to: 1.84; pressedTo: 2.14; radius: 0.02; wire: 0.008; turns: 22 }
     }
 
     SteelClip {

@@ -116,7 +116,7 @@ ModelScene {
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
     // behind the kit case
-    DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
+    DrivenRod { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
         to: 1.48; radius: 0.035 }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     // the kit case's lid
@@ -147,7 +147,7 @@ ModelScene {
         TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
     }
     DrivenStrip { // the lever that lifts the follower, on its leaf spring
-        follows: underFollower; by: true; at: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
+        follows: underFollower; at: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
         material: "steel"; width: 0.045; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115]
         Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
@@ -265,7 +265,7 @@ ModelScene {
         freeWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
-        Coil { follows: carrier; by: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
+        Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
     }
 
@@ -332,7 +332,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Released && piston.Off; pushedOut: tubeLock.Released
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
+        Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
     }
 
     // --- rounds ---

@@ -131,7 +131,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
-        Coil { follows: carrier; by: cover.On && carrier.On; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
+        Coil { follows: carrier; followsWhen: cover.On && carrier.On; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
     BoltCarrier {
@@ -217,7 +217,7 @@ ModelScene {
         tableAt: "2.3,0,1.35"; mass: 0.01
         fittedAt: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
         leavesWhen: pusher.Off
-        Coil { follows: pusherCollar; by: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
+        Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
     }
 

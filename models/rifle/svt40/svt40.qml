@@ -168,9 +168,9 @@ ModelScene {
         Stretch { to: "0.10,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
-        DrivenPoint { id: coilEnd; follows: carrier; by: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
+        DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
-            follows: cover; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
+            follows: cover; followsWhen: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
@@ -342,7 +342,7 @@ ModelScene {
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- rounds ---

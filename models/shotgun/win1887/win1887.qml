@@ -142,7 +142,7 @@ ModelScene {
             by: hammer.back; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
             width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135]
             DrivenStrip { // the link hooks over the hammer's toe
-                follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; homeAngles: "0,70,0"; angles: "0,28,0"
+                follows: hammerToe; followsWhen: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; homeAngles: "0,70,0"; angles: "0,28,0"
                 material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092]
             }
         }

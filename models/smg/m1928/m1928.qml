@@ -286,7 +286,7 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
-        Coil { follows: actuator; by: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
+        Coil { follows: actuator; followsWhen: spring.On; from: 0.05; to: 0.76; pressedTo: 0.66; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26 }
     }
 
     SubmachineRounds {

@@ -190,7 +190,7 @@ ModelScene {
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
-            id: recoil; follows: receiver; by: bolt.On; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
+            id: recoil; follows: receiver; followsWhen: bolt.On; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
             Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }

@@ -285,7 +285,7 @@ ModelScene {
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
-        Coil { follows: bolt; by: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
+        Coil { follows: bolt; followsWhen: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
     SubmachineRounds {

@@ -203,7 +203,7 @@ ModelScene {
         leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && !charger.Between
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
-        DrivenPoint { id: coilEnd; follows: springSeat; by: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
+        DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
         Spring { from: 0.17; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 

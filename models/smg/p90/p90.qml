@@ -193,7 +193,7 @@ ModelScene {
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         DrivenRod { // two springs on rods that rest against the butt
-            id: rods; follows: frame; by: bolt.On; at: "1.18,0,0"; goes: "-0.43,0,0"
+            id: rods; follows: frame; followsWhen: bolt.On; at: "1.18,0,0"; goes: "-0.43,0,0"
             middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }

@@ -193,7 +193,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
         Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
-        Coil { follows: bolt; by: bolt.On; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
+        Coil { follows: bolt; followsWhen: bolt.On; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
     SubmachineRounds {

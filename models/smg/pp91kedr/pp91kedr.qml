@@ -122,7 +122,7 @@ ModelScene {
             }
             SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale: 1.6 }
             DrivenStrip { // its spring, on a rod that looks at it wherever it is
-                id: forkGuide; follows: hammerFork; by: true; at: "1.30,0,-0.18"; homeAngles: "0,281,0"; angles: "0,281,0"
+                id: forkGuide; follows: hammerFork; at: "1.30,0,-0.18"; homeAngles: "0,281,0"; angles: "0,281,0"
                 material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082]
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
                 Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
@@ -250,7 +250,7 @@ ModelScene {
         leavesWhen: opened && bolt.Closed; fitsWhen: bolt.On && opened
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
-        Coil { follows: bolt; by: recoil.On && bolt.On; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
+        Coil { follows: bolt; followsWhen: recoil.On && bolt.On; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
     }
 
     SubmachineRounds {

@@ -265,7 +265,7 @@ ModelScene {
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }
-        DrivenRod { id: springEnd; follows: bolt; by: bolt.On; at: "-0.02,0,0"; goes: "0.58,0,0"
+        DrivenRod { id: springEnd; follows: bolt; followsWhen: bolt.On; at: "-0.02,0,0"; goes: "0.58,0,0"
             profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }

@@ -275,7 +275,7 @@ ModelScene {
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
         // the spring's guide rests against the rear wall
-        DrivenRod { id: recoil; follows: upper; by: bolt.On; at: "0.68,0,0.06"; goes: "-0.53,0,0"
+        DrivenRod { id: recoil; follows: upper; followsWhen: bolt.On; at: "0.68,0,0.06"; goes: "-0.53,0,0"
             profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }

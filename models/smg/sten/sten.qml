@@ -139,7 +139,7 @@ ModelScene {
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Coil { follows: bolt; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
+        Coil { follows: bolt; followsWhen: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap

@@ -221,7 +221,7 @@ ModelScene {
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
-            id: rods; follows: upper; by: bolt.On; at: "1.36,0,0.08"; goes: "-0.66,0,0"
+            id: rods; follows: upper; followsWhen: bolt.On; at: "1.36,0,0.08"; goes: "-0.66,0,0"
             middle: 0.07; bothSides: true; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]
         }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
