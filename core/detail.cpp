@@ -119,13 +119,13 @@ void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
     node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
     if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
-    // A separate piece of the weapon's body gets a body of its own: it can turn to glass, and fingers then reach through it.
-    const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
-    if (isBody) {
+    // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
+    const bool isShell = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
+    if (isShell) {
         node->layer = Touchable;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
-    giveColliders(node, isBody ? node : holder);
+    giveColliders(node, isShell ? node : holder);
 }
 
 QString Detail::stateName(int state) const

@@ -168,7 +168,7 @@ protected:
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // next to the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_shells; // of nodes that are painted as separate pieces of the weapon's body
+    std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's shells, each of which is painted from a Node of its own
     bool m_isSetUp = false; // fit() has given it its shapes
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
@@ -179,7 +179,7 @@ private:
     float m_hitSpeed = 0;
 };
 
-// A small piece that never moves by itself: the part that names it moves it, such as a Sear or what has latches.
+// A small piece that belongs to another part. Plain ones are moved by the part that names them, such as a Sear or what has latches.
 class Piece : public Detail {
     Q_OBJECT
 public:

@@ -75,7 +75,7 @@ void GameController::assemble()
     for (Detail *piece : m_updatedLast)
         if (piece->parent() == scene->root) piece->fit(rootDetail, rootDetail);
     for (const Node *node : scene->nodes)
-        if (node->parent() == scene->root && qobject_cast<const Piece *>(node))
+        if (const auto *piece = qobject_cast<const Piece *>(node); piece && !piece->isUpdatedLast() && node->parent() == scene->root)
             report(QString("%1: Piece %2 belongs to nobody: put it inside the part that carries it").arg(scene->file, node->objectName()));
 }
 

@@ -71,10 +71,10 @@ void Looks::openForSteps(const StepTable &table)
 }
 
 // A part that sits on the glass is not glass itself.
-bool Looks::isReachedThrough(const Node *piece) const
+bool Looks::isReachedThrough(const Node *node) const
 {
-    for (; piece; piece = piece->parentNode())
-        if (m_reachedThrough.contains(piece)) return true;
-        else if (qobject_cast<const Detail *>(piece)) return false;
+    for (; node; node = node->parentNode())
+        if (m_reachedThrough.contains(node)) return true;
+        else if (qobject_cast<const Detail *>(node)) return false;
     return false;
 }

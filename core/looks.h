@@ -19,7 +19,7 @@ public:
     explicit Looks(const GameController &game) : m_game(game) {}
     void read(); // the scene's tables
     void update();
-    bool isReachedThrough(const Node *piece) const; // fingers take what lies behind this piece
+    bool isReachedThrough(const Node *node) const; // fingers take what lies behind it
 
     bool isAllSolid = false; // for photographs: even where the first step of a game shows glass
 private:

@@ -43,7 +43,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
     Hit glass;
     for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner);
-        const Hit next{part ? part : game->rootDetail, hit.point}; // a separate piece of the weapon's body is no part
+        const Hit next{part ? part : game->rootDetail, hit.point}; // the weapon's shells are no parts
         if (!game->looks.isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;
         if (!glass.part) glass = next;
     }

@@ -6,13 +6,12 @@
 //     AnyHolePart { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
 class AnyHolePart;
 
-class PinHole : public Detail { // its position is that of the middle of a fitted pin
+class PinHole : public Piece { // its position is that of the middle of a fitted pin
     Q_OBJECT
     SCENE_WHEN(ready, true) // a pin can go in only while this holds: there is a part for it to hold
     SCENE_WHEN(clear, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override { return m_pin != nullptr; }
-    bool isPiece() const override { return true; }
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
     const AnyHolePart *m_pin = nullptr;

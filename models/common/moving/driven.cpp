@@ -7,7 +7,7 @@
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.touchedDown }                    // moved by a condition: it snaps over and back
 //     Driven { follows: plug; followsWhen: !plug.Off }    // goes with another part; a piece that turns points toward it
-class Driven : public Detail {
+class Driven : public Piece {
     Q_OBJECT
     SCENE_SHARE(by, true)
     SCENE_OPTION(QList<qreal>, led, {})
@@ -19,7 +19,6 @@ class Driven : public Detail {
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the drawing
     SCENE_TELLS(float, moved, m_at) // share of its way
 public:
-    bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return true; }
     void onRead() override { Detail::onRead(), m_inDrawing = localPosition(); }
     void onAllAttach() override // without a movement: it stands as in the assembled weapon
