@@ -20,10 +20,10 @@ public: \
 // has none, the space above the table.
 struct Bounds {
     Bounds(const Node *from = nullptr) : from(from) {}
-    const Node *to() const { return from ? from->childNodes().value(0) : nullptr; }
+    const Node *end() const { return from ? from->childNodes().value(0) : nullptr; }
     QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
     // zero without bounds: the part then stays where it is
-    QVector3D span() const { return to() ? to()->worldPosition() - start() : QVector3D(); }
+    QVector3D span() const { return end() ? end()->worldPosition() - start() : QVector3D(); }
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
     const Node *from;
 };
@@ -108,7 +108,7 @@ public:
 
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtEnd(const Node *bounds) const { return isAt(bounds->childNodes()[0]); }
+    bool isAtEnd(const Node *way) const { return isAt(Bounds(way).end()); }
     void place(const Node *at, QVector3D angles)
     {
         setWorldPosition(at->worldPosition());

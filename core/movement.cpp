@@ -13,8 +13,8 @@ void Detail::moveTo(QVector3D place, const Bounds &given)
     const QVector3D start = bounds.start(), span = bounds.span();
     const float share = span.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, span) / span.lengthSquared(), 0.0f, 1.0f);
     if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
-    else if (bounds.to())
-        place = share == 1 ? bounds.to()->worldPosition() : start + span * share; // exactly: state changes test for the end point
+    else if (bounds.end())
+        place = share == 1 ? bounds.end()->worldPosition() : start + span * share; // exactly: state changes test for the end point
     setWorldPosition(place);
 }
 
@@ -59,7 +59,7 @@ void Detail::moveBy(QVector3D step, const Bounds &bounds)
 
 void Detail::slide(bool toEnd, float speed)
 {
-    const Node *goal = toEnd ? ownWay->childNodes()[0] : ownWay;
+    const Node *goal = toEnd ? Bounds(ownWay).end() : ownWay;
     if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 

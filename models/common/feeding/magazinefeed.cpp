@@ -38,13 +38,13 @@ void MagazineFeed::onAllAttach()
 
 // --- the moments of the cycle ---
 
-void MagazineFeed::lead(State next, Node *path)
+void MagazineFeed::lead(State next, const Node *way)
 {
     m_state = next;
     visible = true;
     cartridge->show(isFired);
     cartridge->setLocalPosition({});
-    ownWay = path;
+    ownWay = way;
 }
 
 void MagazineFeed::toLips()
@@ -61,7 +61,7 @@ void MagazineFeed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(AtLips, feedWay->childNodes()[0]);
+    lead(AtLips, Bounds(feedWay).end());
     setWorldPosition(tray->worldPosition());
     keepInBounds();
 }
@@ -122,7 +122,7 @@ void MagazineFeed::giveBack()
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void MagazineFeed::rideUpTheRamp()
 {
-    const Node *ramp = feedWay->childNodes()[0], *chamber = ramp->childNodes().value(0);
+    const Node *ramp = Bounds(feedWay).end(), *chamber = Bounds(ramp).end();
     if (isAt(ramp)) ownWay = ramp;
     // the round stays just in front of the bolt's face, however steep the way is
     const Bounds on(ownWay);
@@ -163,10 +163,7 @@ void MagazineFeed::onUpdate()
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
-QVector3D MagazineFeed::backward() const
-{
-    return (chamberWay->childNodes()[0]->worldPosition() - chamberWay->worldPosition()).normalized();
-}
+QVector3D MagazineFeed::backward() const { return Bounds(chamberWay).span().normalized(); }
 float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.

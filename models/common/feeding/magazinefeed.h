@@ -64,7 +64,7 @@ public:
 
 protected:
     int m_state = AtLips;
-    void lead(State next, Node *path);
+    void lead(State next, const Node *way);
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
