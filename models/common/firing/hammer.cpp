@@ -64,8 +64,10 @@ void Hammer::onCheckState()
     const bool isCocked = m_state == Cocked;
     fall(target);
     updateSears(target);
-    strike(target, was);
-    m_flies = m_flies || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
+    noteHolder(was);
+    const bool hasArrived = m_at <= target;
+    if (hasArrived && m_heldBy == Lock && m_state == Fallen && target < m_nearest) strike();
+    m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
     show();
 }
 
@@ -80,7 +82,8 @@ float Hammer::drawn()
 void Hammer::fall(float target)
 {
     const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
-    m_at = std::max(target, m_at - inPass(speed * m_travel));
+    const float was = std::exchange(m_at, std::max(target, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
+    if (lowered() && !touchedDown && was > rest && m_at <= rest) audio->play(soundLowered);
 }
 
 // A trigger acts only on a hammer that lies with it: both on the weapon, or in one loose group. That of a striker in a loose bolt, too.
@@ -119,21 +122,22 @@ void Sear::showPart(bool reaches)
     part->turnTo(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
 }
 
-void Hammer::strike(float target, float was)
+// Who has held it since it last fell. `was`: how far back it was before this pass.
+void Hammer::noteHolder(float was)
 {
-    if (m_at <= target) m_flies = false;
-    const float rest = (m_nearest - m_home) / m_travel + 0.001f;
-    if (lowered() && !touchedDown && was > rest && back() <= rest) audio->play(soundLowered);
-    const bool isRaised = doubleAction && doubleAction->trips && (!carrier || carrier->state() == Carrier::Closed); // by the trigger itself
+    const bool isRaised = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
     const bool isLetSlip = (m_heldBy == Finger || isRaised) && was > slips && back() < was;
     if (touchedDown) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
     else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;
     else if (m_heldBy == Finger) m_heldBy = Nothing;
-    if (m_heldBy != Lock || m_state != Fallen || target >= m_nearest || m_at > target) return;
+}
+
+void Hammer::strike()
+{
     m_heldBy = Nothing;
     ++falls;
-    const bool onPin = (!carrier || carrier->state() == Carrier::Closed) && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
+    const bool onPin = !actionOpen() && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
     game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

@@ -78,7 +78,8 @@ private:
     float drawnOn() const;
     void fall(float target);
     void updateSears(float target);
-    void strike(float target, float was);
+    void noteHolder(float was);
+    void strike();
     void show() { slides() ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
