@@ -18,15 +18,10 @@ QMap<QString, Is> Carrier::states() const
 void Carrier::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    for (Stretch *leg : m_row) {
-        if (leg->letGo == Stretch::Home) leg->letGo = Stretch::Stays; // unless the scene says that it slips off
-        leg->time = 0.1f;
-    }
-    givesWay = 0; // the carrier does not snap home
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
-    m_row[0]->drag = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
+    m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
     m_shaker = scene->find<FireShaker>();
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
@@ -175,15 +170,20 @@ void Carrier::afterOnUpdate()
 {
     if (isOn()) return run();
     m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
-    const bool isDrawnIn = sprung() && m_row.size() == 1 && m_leavesAside; // half off its rails, it is drawn in again
-    if (auto &letGo = m_row.front()->letGo; letGo != Stretch::Off)
-        letGo = springsOut() && canLeave() ? Stretch::Outward : springsOut() || isDrawnIn ? Stretch::Home : Stretch::Stays;
     SlidingPart::afterOnUpdate();
+}
+
+Stretch::LetGo Carrier::whenLetGo() const
+{
+    if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
+    if (m_stretch > 1 || !sprung()) return Stretch::Stays;
+    if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
+    return m_leavesAside && m_row.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }
 
 bool Carrier::isDrawnOut() const
 {
-    const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_row[0]->drag.normalized());
+    const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
     return out > (m_leavesAside ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
 }

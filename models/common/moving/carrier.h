@@ -1,5 +1,5 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring brings it home, and the nearest stop
-// whose condition holds ends its way: a sear, for an open bolt. While it can leave, it comes off from `fittedAt`, a point on its stroke.
+// whose condition holds ends its way: a sear, for an open bolt. While it can leave, it comes off from `leavesAt`, a point on its stroke.
 #pragma once
 #include "models/common/firing/chamber.h"
 #include "models/common/firing/fireshaker.h"
@@ -23,6 +23,7 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 class Carrier : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(Way *, stroke) // from the closed position to the rear end of its travel
+    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // where its origin is on its stroke when it comes off, and is put on again
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds
     SCENE_WHEN(changesRate, false) // for accessories that make the weapon fire faster or slower
@@ -48,12 +49,12 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     // Leaving and AlmostOut: on its first and its second stretch. Back: at its first front stop or behind it; without one behind 0.6
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
-    Carrier() { freeWhen = false; } // it comes off only where the scene says when
-    std::vector<Pose> ends() const override { return DetailDetachable::ends(); }
+    Carrier() { freeWhen = false, givesWay = 0; } // it comes off only where the scene says when, and does not snap home
+    std::vector<Pose> ends() const override { return Detail::ends(); } // its stroke's, too
     int state() const override { return isOn() ? m_stands : m_stretch; }
-    QString stateName(int state) const override { return DetailDetachable::stateName(state); }
+    QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, Is> states() const override;
-    bool isLocked() const override { return DetailDetachable::isLocked(); }
+    bool isLocked() const override { return Detail::isLocked(); } // where it can't leave, it still runs
     float travelled() const { return back() * Bounds(stroke).span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
@@ -74,6 +75,9 @@ protected:
 
     int m_stands = Closed; // on its stroke: Closed, Open or Back
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
+    Stretch::LetGo whenLetGo() const override;
+    float runsFor() const override { return 0.1f; }
+    float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
     void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;
@@ -93,6 +97,7 @@ private:
     float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
+    QVector3D m_outward; // the finger's way that draws it off its stroke
     float m_cycle = 0.1f, m_shotAt = -10; // s for a whole cycle; game time of the last shot
     float m_pace = 0; // the rate of fire at the last shot
     bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off

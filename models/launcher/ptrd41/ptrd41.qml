@@ -176,7 +176,7 @@ ModelScene {
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        fittedAt: "0.88,0,0"; Stretch { to: "1.50,0,0" }
+        leavesAt: "0.88,0,0"; Stretch { to: "1.50,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }

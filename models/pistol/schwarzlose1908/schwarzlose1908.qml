@@ -152,7 +152,7 @@ ModelScene {
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.On }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
+        leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it

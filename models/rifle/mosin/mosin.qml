@@ -189,7 +189,7 @@ ModelScene {
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         lifts: !striker.turned
         FrontStop { at: 2.12; when: !clip.Off }
-        fittedAt: "2.17,0,0"; Stretch { to: "2.48,0,0" }
+        leavesAt: "2.17,0,0"; Stretch { to: "2.48,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned
         soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [1.78,0.028, 1.78,0.043, 2.25,0.043, 2.25,0.026] }

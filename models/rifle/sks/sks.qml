@@ -277,7 +277,7 @@ ModelScene {
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
+        leavesAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.005; round: 0.012

@@ -232,7 +232,7 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        fittedAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
+        leavesAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
