@@ -18,6 +18,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "tableAt: \"1.4,0,0.4\"", "tableAt: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},
         {box, "mass: 0.2", "mass: NaN", "mass holds what is no number"},
         {"models/mg/mg42/mg42.qml", "latches: coverLatch", "latches: position", "latches names what is no part"},
+        {box, "fittedAt: \"0,0,0.1\"", "", "it needs fittedAt"},
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},

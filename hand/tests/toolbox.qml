@@ -5,7 +5,7 @@ ModelScene { // brings the table, light, camera, touch and tutorial
     RootDetail { // the weapon's body
         id: box
         Block { width: 0.26; corners: [-0.6,-0.3, 0.6,0] }
-        Node { Block { width: 0.26; corners: [-0.6,-0.9, 0.6,-0.3] } } // drawn as a separate piece
+        Node { Block { width: 0.26; corners: [-0.6,-0.9, 0.6,-0.3] } } // a shell: it can turn to glass by itself
     }
     SlidingPart {
         id: tray
