@@ -322,13 +322,16 @@ ModelScene {
             Warhead {}
             Lathe { material: "steel"; profile: [-1.52,0.030, -1.30,0.022, -0.35,0.022, -0.34,0.070, -0.27,0.075, -0.25,0.060, -0.25,0] }
         }
-        component Fin: Node { // each opens on its hinge near the motor
-            required property real at
-            angles: Qt.vector3d(at, 0, 0)
-            DrivenPlate { by: rocket.flown; led: [1.7,0, 3.2,1]; at: "-1.25,0,0.025"; swings: [0,-75]; width: 0.008; bevel: 0.001
-                corners: [-1.25,0.022, -0.50,0.042] }
+        component Fin: Driven { // each opens on its hinge near the motor
+            id: fin
+            property real round: 0 // degrees from the uppermost one
+            by: rocket.flown; led: [1.7,0, 3.2,1]
+            Block { angles: Qt.vector3d(fin.round, 0, 0); material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         }
-        Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }
+        Fin { position: "-1.25,0,0.025"; awayAngles: "0,-75,0" }
+        Fin { position: "-1.25,-0.025,0"; awayAngles: "0,0,-75"; round: 90 }
+        Fin { position: "-1.25,0,-0.025"; awayAngles: "0,75,0"; round: 180 }
+        Fin { position: "-1.25,0.025,0"; awayAngles: "0,0,75"; round: 270 }
     }
     Rpg7Tube { id: loaded }
 
