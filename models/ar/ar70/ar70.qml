@@ -196,7 +196,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
-        fitsWhen: gasBlock.Off || gasBlock.out < 0.5
+        fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059,
                 -2.35,0.059, -2.355,0.05] }
@@ -205,12 +205,15 @@ ModelScene {
         DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02
             outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
     }
-    DrawnPart {
+    SlidingPart {
         id: gasBlock; material: "nitrided"
         tableAt: "2.45,0,1.05"; mass: 0.15
-        fittedAt: "-1.40,0,0"; drawnTo: "-2.35,0,0"
-        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
-        pushedHome: !muzzle.Off // each goes home before what comes after it
+        fittedAt: "-1.40,0,0"
+        Stretch { to: "-2.13,0,0"; letGo: Stretch.Stays } // up to a muzzle device left half off, which the finger then draws
+        Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
+        handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
+        leavesWhen: muzzle.Off || muzzle.Sliding; fitsWhen: muzzle.Off && (!gasTube.Leaving || gasTube.out < 0.5)
+        pushedHome: muzzle.On || muzzle.OnThread // each goes home before what comes after it
         sounds: "metal"
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
@@ -225,11 +228,14 @@ ModelScene {
                 outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
         }
     }
-    DrawnPart {
+    SlidingPart {
         id: gasTube
         tableAt: "2.2,0,1.7"; mass: 0.06
-        fittedAt: "-0.7,0,0.11"; drawnTo: "-2.0,0,0.11"
-        leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
+        fittedAt: "-0.7,0,0.11"
+        Stretch { to: "-0.74,0,0.11"; letGo: Stretch.Stays } // up to the gas block, which the finger then draws
+        Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
+        handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
+        leavesWhen: !muzzle.On; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
