@@ -70,9 +70,10 @@ ModelScene {
         id: stock
         tableAt: "-0.6,0,-1.2"; mass: 0.9
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
-        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
+        Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; drag: "0,0,-0.045" } // as far as a magazine lets it
+        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.075"; when: magazine.Off }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: !band.On && magazine.Off
+        leavesWhen: !band.On
         fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -108,7 +109,7 @@ ModelScene {
         tableAt: "0.3,0,-0.58"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
-        fitsWhen: !stock.Between
+        fitsWhen: !stock.Swinging && !stock.Sliding
         givesWay: 0.3; sounds: "steelMagazine"
         lips: "-0.105,0,-0.072"; capacity: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
