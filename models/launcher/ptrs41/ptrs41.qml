@@ -316,7 +316,7 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; drag: "0,0,0.15" }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; drag: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.On && !gasTube.touchedDown // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
