@@ -96,13 +96,15 @@ ModelScene {
 
     // --- four barrels ---
 
-    Condition { id: opened; when: barrel.Off || (!barrel.On && barrel.out > 0.5) }
+    Condition { id: wide; when: !barrel.On && !barrel.Open } // further open than it needs to be loaded
+    Condition { id: opened; when: wide || barrel.out > 0.66 }
     SlidingPart {
         id: barrel
         tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
-        Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Outward; time: 0.3 }
-        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: triggerGuard.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
+        Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.Outward; time: 0.3 } // to be loaded
+        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -131,13 +133,13 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
         Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
         // a frame between the barrels that pushes the clip back
-        DrivenRod { id: ejector; by: barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"
+        DrivenRod { id: ejector; by: wide || barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"
             profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passes: clip.Off && opened; inLine: barrel.On
-            breech: barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
+            breech: wide || barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
         }
     }
 
@@ -147,8 +149,8 @@ ModelScene {
         tableAt: "-0.3,-0.05,1.1"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) }
-        leavesWhen: opened; fitsWhen: (barrel.Off || (barrel.Open && barrel.out > 0.5)) && rounds.Empty
+        Stretch { to: "1.10,0,0"; stays: wide || barrel.out > 0.5 }
+        leavesWhen: opened; fitsWhen: opened && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
