@@ -76,7 +76,8 @@ ModelScene {
             fittedTo: ring
             locked: ring.Out && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
-            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.10"; letGo: Stretch.Stays }
+            givesWay: 0.3 // let go a few degrees before its end, it looks closed
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.06"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
@@ -121,7 +122,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; drag: "0.10,0,0.16"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
@@ -233,7 +234,7 @@ ModelScene {
         Toggle { // closes the handle's slot
             id: selectorLever
             handsTo: selector; handsWhen: selector.Off
-            position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"
+            position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"; passes: true
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
             Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.Back && !carrier.Leaving) || selectorLever.Free) }
