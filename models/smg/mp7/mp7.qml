@@ -174,8 +174,8 @@ ModelScene {
             profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; tableAt: "1.2,0,0.45" }
-    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; tableAt: "1.2,0,0.6" }
+    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; tableAt: "1.45,0,0.75" }
+    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; tableAt: "1.45,0,0.45" }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
@@ -185,13 +185,13 @@ ModelScene {
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
-        Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; ready: !stock.Off } // its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; ready: !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
+        Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
         SlideBody { // pushed in, it lies flat against the receiver
             material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010
             section: [0.074,-0.425, 0.100,-0.250, 0.106,-0.12, 0.106,0.080, 0.080,0.121]
