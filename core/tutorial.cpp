@@ -17,6 +17,13 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
     return hint;
 }
 
+bool Hint::shows(const Node *node) const
+{
+    for (; node && node != of; node = node->parentNode())
+        if (const auto *part = qobject_cast<const Detail *>(node); part && part->isLeftBehind()) return false;
+    return node;
+}
+
 void Tutorial::onStart()
 {
     game = scene->find<GameController>();

@@ -7,6 +7,7 @@
 class Hint : public Node { // a clear picture of the node `of`
     Q_OBJECT
 public:
+    bool shows(const Node *node) const; // what moves along with `of`
     Node *of = nullptr;
 };
 

@@ -9,6 +9,7 @@ class LeftBehindPart : public SlidingPart { // fittedTo is the slide
     SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles when it has unlocked; default: the same as at home
     SCENE_WHEN(pinned, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
+    bool isLeftBehind() const override { return isOn() && m_left > 0; }
     void onRead() override
     {
         if (!fittedTo) fittedTo = scene->find<Carrier>();
