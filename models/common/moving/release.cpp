@@ -7,7 +7,6 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysIn, false) // it stays pressed without a finger while this holds, because the part that it held is open
     SCENE_WHEN(waits, false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
-    SCENE_TELLS(bool, dragged, fingerMoved().length() > 0.03f) // another finger may move the part that it frees: `handsWhen: catch.dragged`
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
     SCENE_STATES(Holding, Pressed)

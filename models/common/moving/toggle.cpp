@@ -27,7 +27,6 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
     Q_PROPERTY(int notch MEMBER m_state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // its position, counted in notches; 1.5: half way between the second and the third
-    SCENE_TELLS(bool, dragged, fingerMoved().length() > 0.03f) // this is no click: `handsTo: bolt; handsWhen: safety.dragged`
     SOUND_OPTION(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
