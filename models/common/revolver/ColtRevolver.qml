@@ -148,7 +148,7 @@ ModelScene {
         opens: cylinderLatch.touchedDown && cover.On && trigger.pulled < 0.1
         opensByHand: (cylinderLatch.touchedDown || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
-        drawnByRod: crane.On || (craneLock.Off && rounds.Empty) // the ejector rod then only serves as a handle
+        drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.dragged) // drawn forward, where it can't go
     }
 
     // --- lockwork ---

@@ -50,7 +50,7 @@ Node {
         id: ejector; material: "steel"
         fittedTo: crane; captive: true
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
-        leavesWhen: swungOut; handsTo: crane; handsWhen: crane.On
+        leavesWhen: crane.On || swungOut; handsTo: crane; handsWhen: crane.On
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
         Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
