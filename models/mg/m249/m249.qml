@@ -27,6 +27,7 @@ ModelScene {
             Rivet { x: -0.24; z: -0.085; count: 3; step: "0.085,0,0" }
             Rivet { x: 0.50; z: -0.195; count: 5; step: "0.18,0,0" }
             Pressed { y: 0.12; bothSides: true; line: [-0.045,-0.13, -0.045,0.07]; width: 0.008; out: -0.004; soft: 0.004 } // there the trunnion ends
+            Marking { text: "MACHINE GUN 5.56 MM M249"; x: 0.90; z: -0.015; y: -0.1205; height: 0.027 }
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
         // ears of the cover's hinge
@@ -44,7 +45,6 @@ ModelScene {
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
         }
-        Marking { text: "MACHINE GUN 5.56 MM M249"; x: 0.90; z: -0.015; y: -0.1205; height: 0.027 }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
         Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "45,0,0" }
     }
@@ -129,8 +129,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; drag: "0,0,-0.4"; letGo: Stretch.Off } // its front end down, about its pin
+        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Off }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -485,7 +485,7 @@ ModelScene {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back
                 still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; whatever: handguardPin
-                handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+                handles: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
             Step { name: "rod and bolt out"; brings: piston.Off && slidePin.Out && slide.Off && bolt.Off; whatever: handguardPin
                 handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
