@@ -270,7 +270,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.026, 0.13,0.026] }
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
-        TouchBox { position: Qt.vector3d(0.21, 0.09 * flap.side, 0); size: "0.26,0.08,0.12" }
+        TouchBox { position: Qt.vector3d(0.21, 0.15 * flap.side, 0); size: "0.26,0.20,0.12" }
     }
     Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "-2.2,-0.05,1.45" }
     Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "-2.2,-0.05,1.80" }
