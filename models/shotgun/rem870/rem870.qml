@@ -64,7 +64,7 @@ ModelScene {
                 id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
-            TouchBox { position: "0.465,0,-0.145"; size: "0.24,0.15,0.09" }
+            TouchBox { position: "0.465,0,-0.175"; size: "0.28,0.15,0.15" }
         }
         ShellLifter {
             id: lifter
