@@ -175,7 +175,7 @@ ModelScene {
     DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
         PinBore { of: stockPin }
-        tableAt: "1.0,0,1.05"; mass: 0.6
+        tableAt: "2.15,0,-1.0"; mass: 0.6
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
