@@ -119,8 +119,8 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Off }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
@@ -272,9 +272,10 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "0.60,0,1.45"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
+        TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier
     }
     DrawnPart {
         id: striker
