@@ -27,7 +27,8 @@ public:
     SCENE_WHEN(when, true) // the part can enter this stretch from the one before only while this holds
     SCENE_WHEN(returns, true) // the part can move back toward home on this stretch only while this holds
     SCENE_OPTION(bool, byItself, false) // the part moves outward by itself while a finger rests on it: screws, pins
-    SCENE_WHEN(locks, false) // at the end the part clicks into place and drops the finger, which must take it again to move it on: stocks
+    // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
+    SCENE_WHEN(locks, false)
     // --- how the part moves when no finger holds it ---
     SCENE_OPTION(LetGo, letGo, Home)
     SCENE_WHEN(stays, false) // while this holds, the part stays wherever it is let go
@@ -133,11 +134,13 @@ private:
     void checkOff();
     void checkOn();
     void checkBetween();
+    bool clicksIn() const { return stretch().locks() && m_clickedInto != m_stretch; }
+    void clickIn();
     void comeHome();
     void enter(int state, float out, const QString &sound = {});
     void enterSeat();
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
-    bool m_hasClicked = false; // the part has clicked into place at the end of its current stretch
+    int m_clickedInto = On; // the stretch at whose end the part has just clicked into place
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };
