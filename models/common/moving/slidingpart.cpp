@@ -91,10 +91,10 @@ void SlidingPart::afterOnUpdate()
         setOut(std::clamp(m_out + m_moved, least, 1.0f));
     }
     constexpr float Gives = 0.05f; // share of the first stretch
-    if (isOn() && pressed.isGiven()) setOut(pressed.value());
-    else if (isOn() && covers) {
-        const float given = touchedDown && !canLeave() ? std::clamp(m_out + pulled(1), 0.0f, Gives) : 0;
-        if (given != m_out) setOut(given);
+    if (isOn() && (covers || pressed.isGiven())) {
+        const float given = covers && touchedDown && !canLeave() ? std::clamp(m_out + pulled(1), 0.0f, Gives) : 0,
+                    to = std::max(given, pressed.value());
+        if (to != m_out) setOut(to);
     }
     for (Detail *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
         if (!latch->touchedDown) latch->springTo(m_stretch > On || (touchedDown && (isOn() || latch->parent() == this)), 0.6f);

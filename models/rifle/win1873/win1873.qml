@@ -118,7 +118,7 @@ ModelScene {
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
-        leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
+        covers: true; leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         // its arm stands between the links
