@@ -234,8 +234,10 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
         if (h.part->touchedDown || h.part->isOff()) // some parts go in by themselves, and drop the finger
             hand.pull(h.part, pull.direction, pull.until);
     hand.lift();
+    const bool wentIn = !h.part->isOff(); // of pins that are all alike, another one may then take its place
     hand.wait(10);
     for (int i = 0; i < 30 && h.part->state() > 0; ++i) hand.wait(1); // the part may go home by itself
+    if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
 }
 
 // A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
