@@ -9,7 +9,7 @@ LeftBehindPart {
     tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0)
     Stretch { name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0" }
-    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; letGo: Stretch.Nearer }
+    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; letGo: Stretch.Off }
     Stretch { to: Qt.vector3d(origin + 0.55, 0, -0.42); turnsTo: "0,12,0"; letGo: Stretch.Off }
     leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
     sounds: "latchLight"
