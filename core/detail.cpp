@@ -135,7 +135,7 @@ QString Detail::stateName(int state) const
     return name ? name : QString::number(state);
 }
 
-bool Detail::isLocked() const { return locked() || (onlyForFiring && game->gameMode != GameController::firing); }
+bool Detail::isLocked() const { return locked() || (onlyForFiring && !game->isFiring()); }
 
 QMap<QString, Is> Detail::states() const
 {

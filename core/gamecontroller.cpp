@@ -232,16 +232,18 @@ void GameController::loseGame()
 void GameController::winGame()
 {
     m_audio.playClip(soundWin, 1);
-    if (gameMode == detaching_attaching1) { // the second half begins, and the clock runs on
-        gameMode = detaching_attaching2;
-        startSteps();
-        emit gui->changed();
-        say("  all apart; now together again");
-        return;
-    }
+    if (gameMode == detaching_attaching1) return startSecondHalf();
     gameState = win;
     say(QString("  won in %1 s, %2 s of it penalty").arg(roundedTimer() + penalty).arg(penalty));
     gui->onWin();
+}
+
+void GameController::startSecondHalf() // the clock runs on
+{
+    gameMode = detaching_attaching2;
+    startSteps();
+    emit gui->changed();
+    say("  all apart; now together again");
 }
 
 float GameController::roundedTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
@@ -306,6 +308,6 @@ void GameController::replay()
 
 void GameController::mainMenu()
 {
-    if (gameMode == firing) MenuSession::wantsAdvert = true;
+    if (isFiring()) MenuSession::wantsAdvert = true;
     leave();
 }

@@ -44,13 +44,15 @@ public:
     void replay();
     void mainMenu();
     void loseGame();
-    void winGame();
+    void winGame(); // or its first half
+    void startSecondHalf();
     float roundedTimer() const; // s, rounded to 0.001
     bool isRunning() const { return gameState == waiting_start || gameState == playing; }
     bool hasEnded() const { return gameState == game_over || gameState == win; }
     bool isTimed() const { return steps() && !isTutorial(); }
     bool isDetaching() const { return gameMode == detaching || gameMode == detaching_attaching1 || gameMode == tutorial_detach; }
     bool isAttaching() const { return gameMode == attaching || gameMode == detaching_attaching2 || gameMode == tutorial_attach; }
+    bool isFiring() const { return gameMode == firing; }
     bool isTutorial() const { return gameMode == tutorial_attach || gameMode == tutorial_detach; }
     float time() const { return scene->time() + m_pass * PassTime; } // the game time of this update pass
 

@@ -29,7 +29,7 @@ class GUIController : public Node {
     COMPUTED(bool, isDisassembled, game->fieldStripState == GameController::all_detached)
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
-    COMPUTED(bool, isFiring, game->gameMode == GameController::firing)
+    COMPUTED(bool, isFiring, game->isFiring())
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
     COMPUTED(int, transparentLevel, game->transparentLevel)
     COMPUTED(int, timeScaleLevel, game->timeScaleLevel)

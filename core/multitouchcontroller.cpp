@@ -149,6 +149,6 @@ void MultiTouchController::grab(const Touch &touch)
     const int free = grips[0].taken ? 1 : 0;
     if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};
-    if (game->gameMode == GameController::firing) game->gui->showText({}); // why no shot came has been read
+    if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free + 1);
 }

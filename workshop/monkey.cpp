@@ -88,7 +88,7 @@ Deed Monkey::think(std::mt19937 &dice) const
     Deed deed;
     deed.rest = pick(dice, 20);
     if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
-    if (m_game.gameMode != GameModes::firing && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
+    if (!m_game.isFiring() && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
     deed.count = pick(dice, 4) ? 1 : 2;
     for (Stroke &finger : deed.fingers) finger = aim(dice);
     return deed;
@@ -177,9 +177,9 @@ QString standing(const GameController &game)
         if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->stateName(part->state()),
-                            part->touchedDown     ? " (held)"
+                            part->touchedDown   ? " (held)"
                             : part->isInReach() ? ""
-                                                  : " (locked)",
+                                                : " (locked)",
                             isAway(part)
                                 ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1)
                                 : "");

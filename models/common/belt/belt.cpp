@@ -36,7 +36,7 @@ private:
     bool isShotEmpty() const // firing has emptied its box: there is nothing to lay into the feed
     {
         const auto *rounds = findChild<CartridgeStack *>();
-        return game->gameMode == GameController::firing && rounds && rounds->count < 1;
+        return game->isFiring() && rounds && rounds->count < 1;
     }
     void rest(State at)
     {

@@ -20,7 +20,7 @@ public:
         count = capacity;
         m_pressed = 0;
         layOut();
-        if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
+        if (ammoBox) ammoBox->show(game->isFiring());
     }
     void onCollision(const Contact &contact) override
     {

@@ -43,7 +43,7 @@ void LooseRound::onAllDetach()
 
 void LooseRound::afterOnUpdate()
 {
-    if (!visible && !spare && game->gameMode == GameController::firing && into()->isRestocked) onAllDetach();
+    if (!visible && !spare && game->isFiring() && into()->isRestocked) onAllDetach();
     if (!visible) return;
     SlidingPart::afterOnUpdate(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
@@ -65,7 +65,7 @@ void LooseRound::onCheckState()
 // Let go over either seat, the round goes in there.
 void LooseRound::onTouchUp()
 {
-    if (game->gameMode == GameController::firing && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
+    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
         game->gui->showText(Translation::text(Texts::MagazineIsFull));
     if (touchedDown && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();

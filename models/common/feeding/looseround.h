@@ -31,8 +31,7 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && into()->canTake() && !into()->isCovered && !isDoorDown() &&
-               (anytime || game->gameMode == GameController::firing);
+        return (takesCases || !isFired()) && into()->canTake() && !into()->isCovered && !isDoorDown() && (anytime || game->isFiring());
     }
     void afterOnStart() override;
     void afterOnUpdate() override;

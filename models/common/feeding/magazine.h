@@ -27,7 +27,7 @@ public:
     }
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     virtual void prepare(); // for the game that begins: the ammunition box, too, is there only in firing mode
-    bool canBeFilled() const { return game->gameMode == GameController::firing; }
+    bool canBeFilled() const { return game->isFiring(); }
 
 protected:
     void afterOnStart() override;

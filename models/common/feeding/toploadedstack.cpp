@@ -10,7 +10,7 @@ void TopLoadedStack::onAllAttach()
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet
-    count = game->gameMode == GameController::firing ? firingWith : startsWith;
+    count = game->isFiring() ? firingWith : startsWith;
 }
 
 void TopLoadedStack::onAllDetach()

@@ -16,7 +16,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
     void onAllAttach() override
     {
         visible = true;
-        startsLoaded && game->gameMode == GameController::firing ? onAllDetach() : SlidingPart::onAllAttach();
+        startsLoaded && game->isFiring() ? onAllDetach() : SlidingPart::onAllAttach();
     }
     void onAllDetach() override // while the weapon is put together, the launcher stays empty
     {

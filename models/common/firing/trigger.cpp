@@ -49,10 +49,10 @@ void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
     m_goesAt = game->time() + Rests;
-    if (game->gameMode != GameController::firing || (handsTo && handsWhen())) return;
+    if (!game->isFiring() || (handsTo && handsWhen())) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
     scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNot()] {
-        if (why && game->shots == shots && game->gameMode == GameController::firing) game->gui->showText(Translation::text(*why));
+        if (why && game->shots == shots && game->isFiring()) game->gui->showText(Translation::text(*why));
     });
 }
 

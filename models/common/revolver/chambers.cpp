@@ -107,7 +107,7 @@ void ChamberRound::onTouchUp()
 int ChamberRound::freeChamber() const
 {
     int free = -1;
-    if (isIn() || !touchedDown || game->gameMode != GameController::firing) return free;
+    if (isIn() || !touchedDown || !game->isFiring()) return free;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const QVector3D bottom = m_chambers.way(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
@@ -160,7 +160,7 @@ void Chambers::prepare()
     if (!m_isSetUp) return;
     if (m_rounds.empty()) makeRounds();
     m_passed = false;
-    const bool fires = game->gameMode == GameController::firing, isOnTable = fires && (spares > 0 || carried == 0);
+    const bool fires = game->isFiring(), isOnTable = fires && (spares > 0 || carried == 0);
     const int shown = !isOnTable ? 0 : firingLoaded ? count + spares : count;
     for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
@@ -300,7 +300,7 @@ void Chambers::onUpdate()
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
-    if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->gameMode == GameController::firing) renewCases();
+    if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->isFiring()) renewCases();
 }
 
 void Chambers::onPhysicsStep()

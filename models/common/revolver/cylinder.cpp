@@ -24,7 +24,7 @@ public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
     void onCollision(const Contact &contact) override
     {
-        if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
+        if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         onAllDetach();
         audio->play("soundReload");
     }
@@ -44,7 +44,7 @@ protected:
     {
         m_chamber = m_past = m_speed = m_roll = 0;
         m_isArmed = m_isAtGate = m_isSpinning = false;
-        if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
+        if (ammoBox) ammoBox->show(game->isFiring());
     }
     void afterOnUpdate() override
     {

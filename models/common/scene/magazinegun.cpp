@@ -10,14 +10,12 @@ class MagazineGun : public GameController {
     Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
     Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
 public:
-    bool isFiring() const { return gameMode == firing; }
     void startGame(GameMode mode) override
     {
         GameController::startGame(mode);
-        if ((isDetaching() && startsLoaded) || (gameMode == firing && firingLoaded)) scene->find<MagazineFeed>()->toChamber();
+        if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<MagazineFeed>()->toChamber();
         for (Detail *part : std::as_const(details)) {
-            if (auto *hammer = qobject_cast<Hammer *>(part); hammer && gameMode == firing && !firingLoaded && !firingCocked)
-                hammer->letDown();
+            if (auto *hammer = qobject_cast<Hammer *>(part); hammer && isFiring() && !firingLoaded && !firingCocked) hammer->letDown();
             if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
             if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare();
         }

@@ -17,7 +17,7 @@ public:
     void onAllDetach() override { onAllAttach(); }
     void onUpdate() override
     {
-        const bool isTrue = when() && game->gameMode == GameController::firing, comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
+        const bool isTrue = when() && game->isFiring(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
         m_isSaid = m_isSaid && isTrue;
         const bool isSlow = game->timeScaleLevel != 0;
         if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;

@@ -12,7 +12,7 @@ public:
     void onFrame() override
     {
         constexpr float Lasts = 0.7f, pause = 0.6f; // s
-        const bool isShown = scene->find<GameController>()->gameMode == GameModes::firing && when();
+        const bool isShown = scene->find<GameController>()->isFiring() && when();
         m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
         visible = isShown && m_time < Lasts;
         const Bounds way(along ? along : static_cast<const SlidingPart *>(of)->seatWay());

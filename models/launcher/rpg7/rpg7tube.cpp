@@ -50,7 +50,7 @@ class Rpg7Tube : public Chamber {
     void onAllDetach() override { sleeves->hideAll(); }
     void onUpdate() override
     {
-        if (grenade->isOn() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
+        if (grenade->isOn() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
     }
     void strike() override
     {

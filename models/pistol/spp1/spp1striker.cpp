@@ -40,7 +40,7 @@ public:
 protected:
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
 private:
-    bool fires() const { return game->gameMode == GameController::firing; }
+    bool fires() const { return game->isFiring(); }
     bool fill() // false: it was full
     {
         bool wasFull = true;
