@@ -49,7 +49,7 @@ public:
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
     bool isLoaded() const override { return m_state == Chambered; }
-    bool isShotEmpty() const override { return (m_state == Empty || isFired) && !canFeed() && !isLaidIn(); }
+    bool isShotEmpty() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
     virtual void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber

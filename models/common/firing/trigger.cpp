@@ -24,7 +24,8 @@ std::optional<Texts::TextLine> Trigger::whyNot() const
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (const auto *magazine = qobject_cast<const Magazine *>(part)) howToLoad = magazine->howToLoad();
+        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isOn() || !magazine->extra))
+            howToLoad = magazine->howToLoad();
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {
             isOpenBolt = true;

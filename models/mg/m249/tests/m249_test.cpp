@@ -1,0 +1,22 @@
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
+#include "hand/modeltest.h"
+
+class M249 : public ModelTest {
+protected:
+    M249() : ModelTest("m249") {}
+};
+
+// A full box is not enough: its belt has to lie in the closed feed.
+TEST_F(M249, TellsToLayTheBeltIn)
+{
+    start(GameModes::firing);
+    Detail *cover = part("cover");
+    draw(cover, up);
+    draw(part("belt"), up);
+    draw(cover, back + down);
+    draw(part("handle"), back);
+    draw(part("trigger"), back, 40);
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::NoBeltInFeed)) << said;
+    EXPECT_EQ(shots(), 0);
+}
