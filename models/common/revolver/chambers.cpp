@@ -68,7 +68,7 @@ void ChamberRound::leave()
     const QVector3D outward = Bounds(way()).span().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_stretch));
     detach();
-    if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live round stays in sight
+    if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
 }
 

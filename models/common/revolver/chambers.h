@@ -63,6 +63,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
     SCENE_WHEN(renewsWhen, false) // cases lying about become whole rounds as this begins to hold; default: when the chambers open or close
     SCENE_OPTION(int, renewsFrom, 1) // cases become whole rounds only when at least this many are fired
+    SCENE_OPTION(float, dropsLive, 0.6f) // how fast a whole round comes out: slowly, so that it stays in sight
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
