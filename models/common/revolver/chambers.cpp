@@ -1,4 +1,6 @@
 #include "chambers.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "models/common/firing/fireshaker.h"
 
 SCENE_TYPE(Chambers)
@@ -99,25 +101,26 @@ void ChamberRound::onCheckState()
 void ChamberRound::onTouchUp()
 {
     if (const int chamber = freeChamber(); chamber != -1) enter(chamber, "soundBulletIn");
+    else if (chamberBelow(true) != -1) m_chambers.refuse();
     if (isTakenLoose() && isIn()) place(way(), {});
     DetailDetachable::onTouchUp();
 }
 
-// The nearest free chamber over which the round is held; -1: none.
-int ChamberRound::freeChamber() const
+// The nearest chamber, taken or free, over which the round is held; -1: none.
+int ChamberRound::chamberBelow(bool taken) const
 {
-    int free = -1;
-    if (isIn() || !touchedDown || !game->isFiring()) return free;
+    int found = -1;
+    if (isIn() || !touchedDown || !game->isFiring()) return found;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const QVector3D bottom = m_chambers.way(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
         const float off = (mouth - worldPosition()).length();
-        if (m_chambers.in(chamber) || !m_chambers.isOpen(chamber) || off > nearest) continue;
+        if (bool(m_chambers.in(chamber)) != taken || !m_chambers.isOpen(chamber) || off > nearest) continue;
         if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
-        free = chamber;
+        found = chamber;
         nearest = off;
     }
-    return free;
+    return found;
 }
 
 // --- all of them ---
@@ -211,6 +214,8 @@ int Chambers::at(float degrees, float within) const
         if (between(angle(i), degrees) < between(angle(next), degrees)) next = i;
     return between(angle(next), degrees) < within ? next : -1;
 }
+
+void Chambers::refuse() const { game->gui->showText(Translation::text(Texts::ChamberNotEmpty)); }
 
 // --- firing, filling and ejecting ---
 

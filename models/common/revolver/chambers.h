@@ -36,7 +36,8 @@ protected:
 private:
     const Node *way() const;
     void leave();
-    int freeChamber() const;
+    int freeChamber() const { return chamberBelow(false); }
+    int chamberBelow(bool taken) const;
     Chambers &m_chambers;
     Round *m_look = nullptr;
 };
@@ -89,6 +90,7 @@ class Chambers : public Chamber {
     const Node *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
     const Node *exit(int chamber) const { return Bounds(way(chamber)).end(); } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
+    void refuse() const; // tells why nothing goes in
     bool isAtGate() const { return at(gate, near()) != -1; }
     const Detail *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber

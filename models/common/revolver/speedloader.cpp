@@ -18,6 +18,11 @@ public:
         SlidingPart::onAllDetach();
         ring->visible = true;
     }
+    void onTouchUp() override
+    {
+        if (isTakenLoose() && isOff() && chambers->state() != Chambers::Empty && chambers->isOpen(0) && isOverWay()) chambers->refuse();
+        SlidingPart::onTouchUp();
+    }
 protected:
     void afterOnStart() override
     {
