@@ -69,6 +69,7 @@ void MagazineFeed::takeFromTray()
 void MagazineFeed::toChamber()
 {
     lead(Chambered, chamberWay);
+    setWorldPosition(chamberWay->worldPosition());
     setLocalAngles({});
     if (canFeed() && !m_isFromTray) stack->removeOne();
     m_isFromTray = false;
