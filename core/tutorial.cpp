@@ -118,8 +118,7 @@ void Tutorial::showNext()
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
     game->gui->showText(asItLies(line, m_isFlipped));
-    m_liesWrong = line.contains(m_isFlipped ? '{' : '[');
-    if (m_liesWrong) return; // the clip shows the way only once the weapon is turned over
+    if (line.contains(m_isFlipped ? '{' : '[')) return; // the clip plays only once the weapon is turned over
     loop(m_step.clip, next->from, next->to);
     for (const auto &change : next->changes)
         if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
@@ -156,5 +155,5 @@ void Tutorial::onFrame()
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
     else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNext() : game->showNextStep();
-    if (m_movement && !m_liesWrong) moveHints();
+    if (isPlaying()) moveHints();
 }

@@ -40,7 +40,6 @@ private:
     QStringList m_lines; // its text: a line for each movement, or for several
     const TutorialStep::Movement *m_movement = nullptr; // the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
-    bool m_liesWrong = false; // the weapon must be turned over first
     float m_nextLook = 0; // s, game time at which it looks again at what is done
     GameController *game = nullptr;
 };
