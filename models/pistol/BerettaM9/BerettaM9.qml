@@ -93,7 +93,7 @@ ModelScene {
             apart: "Open"; passes: true
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.AlmostOut } // not behind one that stands half off
+            Notch { name: "Closed"; at: 40; when: !slide.AlmostOut || takedownLever.Closed } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             ForgedLever {
@@ -141,8 +141,11 @@ ModelScene {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        freeWhen: takedownLever.Open && !takedownLever.touchedDown && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
+        leavesAt: "-0.3,0,0"
+        Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        Stretch { to: "-1.0,0,0"; returns: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
+        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.touchedDown
+        fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09
