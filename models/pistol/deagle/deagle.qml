@@ -83,7 +83,7 @@ ModelScene {
             apart: "Open"
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !barrel.Lifting }
+            Notch { name: "Closed"; at: 40; when: !barrel.Lifting || slideLock.Closed }
             Notch { name: "Open"; at: 112 }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
@@ -130,8 +130,9 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Nearer }
         pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed; pushedHome: barrel.Lifting && barrel.out < 0.5
-        leavesWhen: slideLock.Open && slide.Closed; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty
-        closesWhen: slideLock.touchedDown || slideLock.Closed
+        leavesWhen: slideLock.Open && slide.Closed; fitsWhen: !slide.Off && !slide.AlmostOut && feed.Empty
+        // the lever draws it home as it closes; one that is closed already stops it
+        closesWhen: slideLock.touchedDown || (slideLock.Closed && barrel.out < 1); stopsAt: slideLock.notch ? 0 : 1
         sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
