@@ -90,7 +90,8 @@ ModelScene {
     Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        captive: true; apart: "Open"; locked: carrier.touchedDown || cover.Sliding; closesWhen: carrier.Closed || carrier.Off
+        captive: true; apart: "Open"; locked: carrier.touchedDown
+        closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); stopsAt: 0.45 // below what sticks out of the receiver
         leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
