@@ -15,9 +15,24 @@ QMap<QString, Is> Carrier::states() const
     return states;
 }
 
+int Carrier::state() const
+{
+    if (!isOn()) return m_stretch;
+    const float is = back();
+    return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? Back : Open;
+}
+
+std::vector<Pose> Carrier::ends() const
+{
+    std::vector<Pose> all = SlidingPart::ends();
+    all.push_back({stroke->end()->worldPosition(), worldRotation()});
+    return all;
+}
+
 void Carrier::afterOnStart()
 {
     SlidingPart::afterOnStart();
+    for (Stretch *stretch : std::as_const(m_row)) stretch->time = 0.1f;
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
@@ -91,10 +106,10 @@ Carrier::Limits Carrier::limits() const
 }
 
 // The carrier is fastest at the front and slowest at the rear: the square root of its distance from the rear changes evenly.
-void Carrier::run()
+void Carrier::moveFitted()
 {
     constexpr float ThrownBack = 0.3f, RunsHome = 0.7f; // of a cycle
-    const Limits limits = this->limits();
+    const Limits limits = m_limits = this->limits();
     const float is = back(), pass = inPass(1 / m_cycle);
     const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(limits.rear, Touching)));
     auto at = [&limits](float left) { return limits.rear * (1 - left * left); };
@@ -112,20 +127,24 @@ void Carrier::run()
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
     if (limits.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
     setShare(to, stroke);
-    arrive(limits);
 }
 
-// Where it is now: its state, and what is heard there.
-void Carrier::arrive(const Limits &limits)
+void Carrier::onCheckState()
+{
+    if (isOn()) arrive();
+    SlidingPart::onCheckState();
+}
+
+// What happens where it is now.
+void Carrier::arrive()
 {
     const float is = back();
-    const bool isAtRear = is > limits.rear - 0.001f;
-    m_stands = is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? Back : Open;
-    caught = limits.caught && is < limits.front + 0.001f;
+    const bool isAtRear = is > m_limits.rear - 0.001f;
+    caught = m_limits.caught && is < m_limits.front + 0.001f;
 
     if (is > 0.2f) audio->setReady(soundFront, true);
     if (is < 0.5f) audio->setReady(soundBack, true);
-    if (is > limits.front + 2 * Touching) audio->setReady(soundCaught, true);
+    if (is > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
     if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear && is > 0.5f) audio->playOnce(soundBack);
     if (caught && !touchedDown) audio->playOnce(soundCaught);
@@ -136,7 +155,7 @@ void Carrier::arrive(const Limits &limits)
         audio->play(soundOut);
         giveWay(0.6f);
     }
-    if (isOn() && fires) fireIfClosed(limits);
+    if (isOn() && fires) fireIfClosed();
 }
 
 // A shot has thrown it all the way back.
@@ -152,9 +171,9 @@ void Carrier::endRecoil()
 
 // An open bolt fires the round that it has brought along. One that is led home by hand or by its handle, or without a spring, does not,
 // unless its firing pin always stands out.
-void Carrier::fireIfClosed(const Limits &limits)
+void Carrier::fireIfClosed()
 {
-    const bool isEased = slams > 0 && (touchedDown || !sprung() || (limits.isTaken && back() < limits.front + Touching));
+    const bool isEased = slams > 0 && (touchedDown || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
     m_isArmed = back() > arms || (m_isArmed && !isEased);
     if (touchedDown && isClosed() && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
@@ -166,13 +185,6 @@ void Carrier::fireIfClosed(const Limits &limits)
 
 // --- how it leaves ---
 
-void Carrier::afterOnUpdate()
-{
-    if (isOn()) return run();
-    m_stands = m_leavesAt > m_caughtAt - Touching ? Back : Open; // its state when it is put on again
-    SlidingPart::afterOnUpdate();
-}
-
 Stretch::LetGo Carrier::whenLetGo() const
 {
     if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
@@ -181,18 +193,16 @@ Stretch::LetGo Carrier::whenLetGo() const
     return m_leavesAside && m_row.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }
 
-bool Carrier::isDrawnOut() const
+bool Carrier::isPushedOut() const // from further back its spring takes it home
 {
+    return springsOut() && canLeave() && isAt(stroke) && !touchedDown && !thrownBack;
+}
+
+bool Carrier::isDrawn()
+{
+    constexpr float Near = 0.05f; // units
+    if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
     return out > (m_leavesAside ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
-}
-
-void Carrier::onCheckState()
-{
-    if (!isOn()) return SlidingPart::onCheckState();
-    constexpr float Near = 0.05f, Clear = 0.05f; // units; share of the first stretch, so that a trembling finger does not push it back in
-    const bool isPushedOut = springsOut() && isAt(stroke) && !touchedDown && !thrownBack; // from further back its spring takes it home
-    const bool isDrawnOff = touchedDown && isDrawnOut() && (worldPosition() - firstWay()->worldPosition()).length() < Near;
-    if (canLeave() && (isPushedOut || isDrawnOff)) giveWay(Clear);
 }

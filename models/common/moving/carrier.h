@@ -49,20 +49,16 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     // Leaving and AlmostOut: on its first and its second stretch. Back: at its first front stop or behind it; without one behind 0.6
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
-    Carrier() { freeWhen = false, givesWay = 0; } // it comes off only where the scene says when, and does not snap home
-    std::vector<Pose> ends() const override { return Detail::ends(); } // its stroke's, too
-    int state() const override { return isOn() ? m_stands : m_stretch; }
+    Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
+    std::vector<Pose> ends() const override;
+    int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, Is> states() const override;
     bool isLocked() const override { return Detail::isLocked(); } // where it can't leave, it still runs
     float travelled() const { return back() * Bounds(stroke).span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
-    void cock()
-    {
-        setShare(m_caughtAt, stroke);
-        m_stands = Back;
-    }
+    void cock() { setShare(m_caughtAt, stroke); }
 
 protected:
     void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
@@ -73,25 +69,23 @@ protected:
     virtual Limits limits() const;
     virtual void onThrownBack() {}
 
-    int m_stands = Closed; // on its stroke: Closed, Open or Back
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo whenLetGo() const override;
-    float runsFor() const override { return 0.1f; }
     float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
-    void onHome() override {} // the finger that put it in moves it on along its stroke
     void afterOnStart() override;
     void afterOnAllAttach() override;
     void afterOnAllDetach() override;
-    void afterOnUpdate() override;
+    void moveFitted() override;
+    bool isPushedOut() const override;
+    bool isDrawn() override;
     void onCheckState() override;
 private:
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
-    void run();
     bool isClosed() const { return isAt(stroke); }
-    void arrive(const Limits &limits);
+    void arrive();
     void endRecoil();
-    void fireIfClosed(const Limits &limits);
-    bool isDrawnOut() const;
+    void fireIfClosed();
+    Limits m_limits; // in this pass
     FireShaker *m_shaker = nullptr;
     QList<CarrierStop *> m_stops;
     float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing

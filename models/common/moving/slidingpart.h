@@ -98,12 +98,10 @@ protected:
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
     virtual bool isOverWay(); // let go here, the loose part goes on
     virtual bool isDrawn() { return m_row[0]->byItself || pulled(1) > 0; } // the finger that holds the fitted part draws it out of home
-    virtual void onHome() // clicked shut, what else swings open by itself leaves the hand
-    {
-        if (stretch().letGo == Stretch::Outward) onTouchUp();
-    }
+    virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
+    virtual void moveFitted(); // while it is home: most only give a little
+    virtual void onHome() {}
     virtual Stretch::LetGo whenLetGo() const { return stretch().letGo; } // on its current stretch
-    virtual float runsFor() const { return stretch().time; } // s, on the whole of that, when no finger holds it
     virtual float pulled(int state);
     virtual void toFirstPlace() {} // before a game, if there are several
     void afterOnStart() override;
@@ -130,6 +128,7 @@ private:
     bool isBroughtIn();
     bool canClose() const;
     QVector3D carriedAngles() const;
+    void moveOnStretch();
     float movedInPass();
     void checkOff();
     void checkOn();
