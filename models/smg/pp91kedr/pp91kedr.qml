@@ -148,7 +148,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; onlyForFiring: true
-        blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Between // these hang in its way
+        blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; drag: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
@@ -179,7 +179,7 @@ ModelScene {
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
-        locked: cover.On && !cover.touchedDown && coverLock.holds; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
+        locked: cover.On && !cover.touchedDown; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         // the handle runs in the slot below
@@ -197,7 +197,7 @@ ModelScene {
         }
     }
     Release {
-        id: coverLock; frees: cover; waits: cover.On // pressed and let go, it stays in, so that one finger is enough
+        id: coverLock; frees: cover
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
