@@ -164,7 +164,7 @@ ModelScene {
         fittedAt: "0.30,-0.06,-0.06"; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
+        freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
         sounds: "latchLight"
         DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; goes: "0.04,0,0"
@@ -179,7 +179,8 @@ ModelScene {
         fittedAt: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
         Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Off }
-        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
+        leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
+        closesWhen: !searRod.Turned
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
