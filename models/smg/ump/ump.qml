@@ -89,9 +89,9 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true; snapsAt: 0.5
-        locked: stock.Open && upper.flipped // it lies under the weapon
-        blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table, or what sticks out behind, is in its way
+        blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
+        drag: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         SlideBody { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.145, 0.98,-0.185, 1.70,-0.415, 1.80,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.105, 0.87,0.085]
