@@ -96,7 +96,7 @@ ModelScene {
     }
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
-        onlyForFiring: true; locked: receiver.flipped && stock.Open // it lies on it
+        onlyForFiring: true
         position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; snapsAt: 0.5; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.touchedDown; x: 0.755; z: -0.03; y: 0.063 }
