@@ -149,7 +149,7 @@ ModelScene {
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
-            locked: (hook.Turning || hook.Sliding) && stock.Folded && butt.Open // the turned hook is in its way
+            blocked: hookFolded; opens: hookFolded
             onlyForFiring: true; startsOpen: true; apartOpen: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             // broad, and hollowed for the shoulder
@@ -159,6 +159,7 @@ ModelScene {
             Extrusion { bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
+    Condition { id: hookFolded; when: stock.Folded && (hook.Turning || hook.Sliding) } // turned round, it has no room between butt and roof
     SlidingPart { // round the forearm, one hand holds the gun
         id: hook; material: "nitrided"
         fittedTo: butt; staysOn: true; onlyForFiring: true
