@@ -333,7 +333,7 @@ ModelScene {
             position: "0.470,0,-0.080"
             capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             open: magazine.On && slide.back > 0.85
-            restocks: !clip1.Off || !clip2.Off // one is filled while the other is used
+            restocks: clip1.Off && clip2.Off // one is filled as the other is drawn out
             follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }

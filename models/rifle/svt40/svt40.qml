@@ -113,7 +113,7 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 10; firingWith: 10; startsWith: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: magazine.On && carrier.back > 0.85
-            restocks: clipIn // one is filled while the other is used
+            restocks: !clipIn // one is filled as the other is drawn out
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
