@@ -106,6 +106,7 @@ ModelScene {
         tableAt: "-1.1,0,0.55"; mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.45,0,0"
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHome: !frontLock.Off
+        closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
     }
@@ -113,7 +114,7 @@ ModelScene {
         id: backLock
         tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.41,0,0"; drawnTo: "-1.45,0,0"
-        freeWhen: frontLock.Off && filter.Off && guard.Open && !slide.Between; pushedHome: !filter.Off
+        freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
     }
