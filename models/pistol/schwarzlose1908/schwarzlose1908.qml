@@ -90,7 +90,7 @@ ModelScene {
         }
         Lever { // a hand round the grip squeezes it in, and so does a finger on the trigger
             id: safety
-            pressed: trigger.touchedDown || safetyLock.In
+            pressed: trigger.touchedDown || safetyLock.pressed || safetyLug.moved > 0.5
             fittedAt: "0.040,0,-0.864"; allAngles: "0,30,0"
             Stretch { turnsTo: "0,33,0" }
             Extrusion { material: "rustblue"; width: 0.11; bevel: 0.032; round: 0.03
@@ -99,15 +99,15 @@ ModelScene {
             Node { id: leverBack; position: "-0.130,0.07,-0.481" }
         }
         Spring { from: -0.13; to: -0.03; axis: -0.481; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
-        Toggle { // holds the lever in
+        Release { // let go while the trigger keeps the lever in, it holds that there
             id: safetyLock
             position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
-            soundToggle: "soundOnPosition"
-            Notch { name: "Out"; at: 0 }
-            Notch { name: "In"; at: 1 }
+            soundPressed: "soundOnPosition"
             Pin { x: -0.135; z: -0.415; checkered: true; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
+        DrivenPin { id: safetyLug; by: trigger.touchedDown; when: safetyLock.pressed; at: "-0.135,0.05,-0.44"; goes: "0,0.02,0"; from: 0.04; to: 0.06
+            radius: 0.008 }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
             touchable: false
