@@ -11,8 +11,7 @@ ModelScene {
         showsRightSide: true // there is the cocking handle
         Node {
             id: body
-            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015
-                outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.016; middle: 0.088; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
             Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015
                 outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
             Block { width: 0.16; bevel: 0.004; corners: [0.54,-0.085, 0.66,-0.068] }

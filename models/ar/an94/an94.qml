@@ -80,8 +80,7 @@ ModelScene {
             Notch { name: "Burst"; at: 40 }
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012
-                outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
+            Extrusion { width: 0.016; middle: 0.118; round: 0.012; outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
             Pin { x: 0.62; z: -0.065; radius: 0.022; from: 0.08; to: 0.13 }
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
@@ -123,8 +122,7 @@ ModelScene {
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 95 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012
-                outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
+            Extrusion { width: 0.016; middle: -0.115; round: 0.012; outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
             Pin { x: 1.0; z: -0.11; radius: 0.016; from: -0.125; to: -0.08 }
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }

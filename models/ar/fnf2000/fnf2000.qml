@@ -130,8 +130,7 @@ ModelScene {
         // its mount, clamped to the rail
         Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010
-            round: 0.025 }
+        Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; round: 0.025 }
         // its drum: by itself, or the hollow would bend it
         Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } }
         ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }

@@ -152,8 +152,7 @@ ModelScene {
             Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]; round: 0.02
                 out: -0.007; soft: 0.008 }
             // ribs for the palm
-            Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; out: 0.006; soft: 0.006; count: 10
-                step: "0.0085,0,-0.031" }
+            Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; soft: 0.006; count: 10; step: "0.0085,0,-0.031" }
         }
         Node {
             id: butt

@@ -79,8 +79,7 @@ KalashnikovAction {
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4
-            returns: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && !gasTube.Between
         givesWay: 0.06; sounds: "cover"
@@ -325,8 +324,7 @@ KalashnikovAction {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
-            Step { brings: magazine.Off; now: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]
-                through: launcherBody }
+            Step { brings: magazine.Off; now: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
             Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }

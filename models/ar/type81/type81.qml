@@ -209,8 +209,7 @@ ModelScene {
         Notch { name: "Safe"; at: 70 }
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }
-        Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015
-            outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
+        Extrusion { width: 0.016; middle: 0.108; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
         Pin { x: 0.86; z: -0.02; bevel: 0.008; radius: 0.026; from: 0.08; to: 0.124 }
         TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
     }

@@ -313,8 +313,7 @@ ModelScene {
         PutTogether {
             Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
             Step { brings: striker.On }
-            Step { brings: bolt.Closed
-                handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
         SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }

@@ -132,8 +132,7 @@ ModelScene {
         Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012
             outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
         // pressed in, which stiffens the sheet
-        Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014
-            round: 0.02 }
+        Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014 }
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }

@@ -250,8 +250,7 @@ ModelScene {
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
-        PiecePlate { id: extractor; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
-            outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
+        PiecePlate { id: extractor; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
     component Flap: SlidingPart { // the firing pin, coming home, drives them apart into the receiver's sides
         id: flap

@@ -115,8 +115,7 @@ ModelScene {
             top: [1.800,-0.340, 1.782,-0.385, 1.778,-0.435, 1.790,-0.505, 1.818,-0.610, 1.852,-0.745, 1.882,-0.872]
             bottom: [1.425,-0.340, 1.490,-0.435, 1.536,-0.510, 1.567,-0.590, 1.598,-0.690, 1.630,-0.800, 1.655,-0.900]
         }
-        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
-            outline: [1.525,-0.42, 1.745,-0.42, 1.755,-0.54, 1.59,-0.54] }
+        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; round: 0.03; outline: [1.525,-0.42, 1.745,-0.42, 1.755,-0.54, 1.59,-0.54] }
         Extrusion { material: "polymer"; width: 0.178; outline: [1.610,-0.57, 1.765,-0.57, 1.768,-0.583, 1.613,-0.583]; count: 9; step: "0.0077,0,-0.03" }
         BladeTrigger {
             id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedAngle: "0,99,0"

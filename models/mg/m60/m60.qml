@@ -388,8 +388,7 @@ ModelScene {
             Lathe { material: "anodised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
         }
         // wire that keeps the plug from turning
-        Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02
-            path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] }
+        Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] }
         Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
         Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
         Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
@@ -411,7 +410,6 @@ ModelScene {
     GasPiston { // a short one: it starts the rod on its way, and that carries it home
         id: piston
         fittedTo: barrel
-        pushes: 0.12
         tableAt: "1.3,-0.08,0.45"; mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }

@@ -422,8 +422,7 @@ ModelScene {
             Step { brings: barrel.On && barrelLock.In }
             Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; through: walls }
             Step { brings: tray.Folded && cover.On }
-            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]
-                through: stock }
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: boxMag.On }
         }
         SeeThrough { when: cover.Open && !slide.Off; edges: walls } // also when firing

@@ -201,8 +201,7 @@ ModelScene {
         tableAt: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; capacity: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
         // floor plate
-        Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.719,-1.147, 0.728,-1.206]
-            bottom: [0.239,-1.147, 0.244,-1.206] }
+        Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; top: [0.719,-1.147, 0.728,-1.206]; bottom: [0.239,-1.147, 0.244,-1.206] }
         FloorCatch { x: 0.486; z: -1.206 }
     }
 

@@ -224,8 +224,7 @@ ModelScene {
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
             lowered: slideCap.Off; strikes: barrel.On && strikerGuide.On // whose spring drives it
             cam: [0,0, 0.3,0.10]
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && !barrel.Sliding && !barrel.Off; part: triggerBar
-                sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && !barrel.Sliding && !barrel.Off; part: triggerBar }
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
             Block { width: 0.03; middle: 0.05; bevel: 0.004; corners: [0.50,-0.075, 0.53,-0.02] }

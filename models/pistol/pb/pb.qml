@@ -215,8 +215,7 @@ ModelScene {
             Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
             Step { brings: slide.Off && guard.Closed; whatever: [recoil, casing] }
-            Step { brings: recoil.Off && casing.Off; handles: [recoil, casingCatch, casing]
-                through: casing }
+            Step { brings: recoil.Off && casing.Off; handles: [recoil, casingCatch, casing]; through: casing }
         }
         PutTogether {
             still: feed.Empty
@@ -228,8 +227,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         // one sees what to draw out of it
-        SeeThrough { when: casing.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied)
-            glass: casing }
+        SeeThrough { when: casing.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied); glass: casing }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, casing]; edges: gasTube }
         SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }

@@ -208,8 +208,7 @@ ModelScene {
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: cap.On && recoil.On && !safety.Safe
             lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
-            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear
-                sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"

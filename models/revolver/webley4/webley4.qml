@@ -165,8 +165,7 @@ ModelScene {
             by: trigger.trips; at: "0.535,0,-0.22"; swings: [10,25]
             width: 0.034; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333]
         }
-        HammerSpur { finish: "anodised"; line: [0.580,0.062, 0.615,0.066, 0.650,0.081, 0.684,0.103, 0.708,0.128, 0.719,0.143]; thick: 0.034; lean: 0.012
-            wide: 0.108 }
+        HammerSpur { finish: "anodised"; line: [0.580,0.062, 0.615,0.066, 0.650,0.081, 0.684,0.103, 0.708,0.128, 0.719,0.143]; thick: 0.034; wide: 0.108 }
         // the firing pin is fixed in it
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] }
     }

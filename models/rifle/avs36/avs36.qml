@@ -398,12 +398,10 @@ ModelScene {
             meets: boltIn
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
-            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded)
-                sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.at < 0.9 && trigger.pulled > 0.65 && boltIn
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn
-                sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn; sound: "soundOnFrontCock" }
         }
     }
     SlidingPart {

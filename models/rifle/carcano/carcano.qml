@@ -264,8 +264,7 @@ ModelScene {
         PutTogether {
             Step { brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { brings: bolt.Closed
-                handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { brings: bolt.Closed; handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; edges: [barrel, bolt, cockingPiece] }

@@ -299,8 +299,7 @@ ModelScene {
             Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
-            Step { brings: cockingPiece.Off
-                handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off
                 handles: [sleeveOut, wing, cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }

@@ -280,8 +280,7 @@ ModelScene {
         leavesAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.135; bevel: 0.005; round: 0.012
-            outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
+        Extrusion { width: 0.135; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
         // its back is round under the cover
         Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]
             bottom: [-0.50,0.080, 0.115,0.080] }

@@ -72,8 +72,7 @@ ModelScene {
             }
         }
         // in the wood behind the band
-        PiecePlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012
-            outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
+        PiecePlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         MagazineCatchPlate {
@@ -370,8 +369,7 @@ ModelScene {
             Step { brings: feed.Empty; handles: [carrier, bolt] }
             Step { brings: cover.Off && recoilSpring.Off }
             Step { brings: carrier.Off && bolt.Off }
-            Step { brings: triggerGuard.Off && ramrod.Off
-                handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
+            Step { brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }

@@ -253,8 +253,7 @@ ModelScene {
         // the receiver's end plate
         Loft { material: "nitrided"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] }
         // rough only on its flats
-        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; soft: 0.010; round: 0.05
-            outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] }
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; round: 0.05; outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] }
         SlingSwivel { material: "nitrided"; from: -0.006; to: 0.006; thickness: 0.012; x: 2.67; z: -0.345 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
         SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]

@@ -303,7 +303,6 @@ ModelScene {
 
     GasPiston {
         id: gasPiston
-        pushes: 0.12
         tableAt: "-0.2,-0.08,-0.75"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }

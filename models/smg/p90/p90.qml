@@ -168,8 +168,7 @@ ModelScene {
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Piece { position: "0.56,-0.10,0.165"
-                Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
+            follower: Piece { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.075; middle: -0.10; corners: [0.375,0.115, 0.545,0.150] } }
         }
         MagazineCatchPlate {
             id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"

@@ -214,8 +214,7 @@ ModelScene {
         PutTogether {
             Step { brings: recoil.On }
             Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
-            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.Back
-                handles: [stockLock, stock, magazine] }
+            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.Back; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
         SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, bolt, safety] }

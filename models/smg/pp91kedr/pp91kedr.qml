@@ -234,7 +234,6 @@ ModelScene {
         RearStop { at: 0.60; when: recoil.Off }
         leavesAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
-        soundBack: "soundBack"; soundFront: "soundFront"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
         Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
@@ -266,8 +265,7 @@ ModelScene {
             Step { brings: cover.Off }
             Step { brings: recoil.Off; whatever: selectorPiece }
             Step { brings: bolt.Off; whatever: selectorPiece; through: box }
-            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]
-                through: box }
+            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
         }
         PutTogether {
             Step { brings: triggerAssembly.On && selectorPiece.On; through: box }

@@ -147,8 +147,7 @@ ModelScene {
             disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
         }
-        DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020
-            corners: [0.19,-0.132, 0.44,-0.108] }
+        DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
         DrivenStrip {
             id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]
             width: 0.014; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13]
@@ -236,8 +235,7 @@ ModelScene {
             touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             cam: [0.2,0, 0.35,0.095]; strikes: lower.On
-            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear
-                sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && lower.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.actionOpen || feed.AtLips } // in a burst it strikes as the bolt closes

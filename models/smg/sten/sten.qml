@@ -152,8 +152,7 @@ ModelScene {
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
-        Piece { id: capBoss; position: "0.66,0,0"; slidesTo: "0.64,0,0"
-            Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
+        Piece { id: capBoss; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
