@@ -169,12 +169,11 @@ ModelScene {
     }
     ArmaliteFiringPin {
         id: firingPin
-        fittedTo: carrier
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && firingPinRetainer.Off
-        tableAt: "-2.8,-0.12,0.6"; tableAngles: "0,270,0"
+        tableAt: "-2.8,-0.12,0.6"
     }
-    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.7,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.7,-0.12,0.85" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true

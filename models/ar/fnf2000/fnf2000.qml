@@ -290,7 +290,7 @@ ModelScene {
         lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
-        tableAt: "-1.80,-0.09,-1.2"; tableAngles: "0,270,0"
+        tableAt: "-1.80,-0.09,-1.2"
         leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {

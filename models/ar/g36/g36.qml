@@ -324,7 +324,7 @@ ModelScene {
         lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        tableAt: "-1.62,0,-1.0"; tableAngles: "0,270,0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
+        tableAt: "-1.62,0,-1.0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin

@@ -113,21 +113,11 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
-        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
-        tableAt: "-1.0,-0.09,0.75"; tableAngles: "0,270,0"
+        tableAt: "-1.0,-0.09,0.75"
     }
-    CamPin {
-        id: camPin
-        fittedTo: bolt
-        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
-        tableAt: "-1.5,-0.11,0.55"; tableAngles: "0,90,0"
-    }
-    ArmaliteFiringPin {
-        id: firingPin
-        fittedTo: carrier
-        leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6"; tableAngles: "0,270,0"
-    }
+    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55" }
+    ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On

@@ -292,22 +292,15 @@ ModelScene {
         Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.On; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
     }
 
-    ArmaliteBolt {
-        id: bolt
-        fittedTo: carrier
-        led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
-        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        tableAt: "-1.2,-0.09,0.75"; tableAngles: "0,270,0"
-    }
-    CamPin { id: camPin; fittedTo: bolt; tableAt: "-1.65,-0.11,0.5"; tableAngles: "0,90,0" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]; tableAt: "-1.2,-0.09,0.75" }
+    CamPin { id: camPin; tableAt: "-1.65,-0.11,0.5" }
     ArmaliteFiringPin {
         id: firingPin
-        fittedTo: carrier
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off
-        tableAt: "-2.6,-0.12,0.6"; tableAngles: "0,270,0"
+        tableAt: "-2.6,-0.12,0.6"
     }
-    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.5,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.5,-0.12,0.85" }
 
     Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover

@@ -262,22 +262,15 @@ ModelScene {
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
-    ArmaliteBolt {
-        id: bolt
-        fittedTo: carrier
-        led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]
-        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-        tableAt: "-0.75,-0.09,0.75"; tableAngles: "0,270,0"
-    }
-    CamPin { id: camPin; fittedTo: bolt; tableAt: "-0.5,-0.11,0.55"; tableAngles: "0,90,0" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]; tableAt: "-0.75,-0.09,0.75" }
+    CamPin { id: camPin; tableAt: "-0.5,-0.11,0.55" }
     ArmaliteFiringPin {
         id: firingPin
-        fittedTo: carrier
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off
-        tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0"
+        tableAt: "-2.9,-0.12,0.6"
     }
-    FiringPinRetainer { id: firingPinRetainer; fittedTo: carrier; tableAt: "-2.8,-0.12,0.85"; tableAngles: "0,0,90" }
+    FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.8,-0.12,0.85" }
 
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105

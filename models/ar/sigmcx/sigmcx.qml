@@ -222,20 +222,13 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
-        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
-        tableAt: "-1.0,-0.09,0.75"; tableAngles: "0,270,0"
+        tableAt: "-1.0,-0.09,0.75"
     }
-    CamPin {
-        id: camPin
-        fittedTo: bolt
-        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On
-        tableAt: "-1.45,-0.11,0.42"; tableAngles: "0,90,0"
-    }
+    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
     ArmaliteFiringPin {
         id: firingPin
-        fittedTo: carrier
-        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; tableAt: "-2.9,-0.12,0.6"; tableAngles: "0,270,0"
+        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; tableAt: "-2.9,-0.12,0.6"
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }

@@ -276,7 +276,7 @@ ModelScene {
         lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        tableAt: "-1.2,-0.09,1.35"; tableAngles: "0,270,0"
+        tableAt: "-1.2,-0.09,1.35"
         leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {

@@ -2,16 +2,16 @@ import QtQuick
 import Armourer
 
 // The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin. The
-// bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed` and a `firingPin`.
+// bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed`, a `camPin` and a `firingPin`.
 CarrierBolt {
     id: bolt; material: "steel"
     readonly property alias extractor: extractor
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.084,0]
-    mass: 0.06
-    fittedAt: "0.1,0,0"; fittedAngles: "0,270,22"; looseAngles: "0,270,22"
+    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; fittedAngles: "0,270,22"; looseAngles: "0,270,22"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile
+    handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
     soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { flutes: 8; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
     Lathe { profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }

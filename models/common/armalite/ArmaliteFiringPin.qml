@@ -4,7 +4,7 @@ import Armourer
 // The firing pin, which lies loosely in an ArmaliteBolt and its carrier. The scene must have a `camPin`, a `carrier`
 // and a `hammer`.
 DrawnPart {
-    mass: 0.02
+    fittedTo: carrier; tableAngles: "0,270,0"; mass: 0.02
     fittedAt: "0.2,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Nearer; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
     leavesWhen: carrier.Off; fitsWhen: carrier.Off && camPin.On
     pressed: struck.moved

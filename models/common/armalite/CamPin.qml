@@ -4,7 +4,7 @@ import Armourer
 // A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing pin passes through the cam pin and
 // holds it in turn. The scene must have a `bolt`, a `carrier` and a `firingPin`.
 DrawnPart {
-    mass: 0.02
+    fittedTo: bolt; tableAngles: "0,90,0"; mass: 0.02
     // leans to the left, so that it passes the gas key
     fittedAt: "0.15,0.03,0.043"; drawnTo: "0.15,0.104,0.15"; byItself: true; fittedAngles: "325,90,0"; looseAngles: "0,90,0"
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off && firingPin.Off && bolt.On

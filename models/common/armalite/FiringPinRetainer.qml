@@ -4,7 +4,7 @@ import Armourer
 // The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin hands the finger to it: `handsTo:
 // firingPinRetainer`. The scene must have a `carrier` and a `firingPin`.
 DrawnPart {
-    mass: 0.01
+    fittedTo: carrier; tableAngles: "0,0,90"; mass: 0.01
     fittedAt: "0.388,0,0"; drawnTo: "0.388,0.15,0"; byItself: true; looseAngles: "0,0,90"
     leavesWhen: carrier.Off; fitsWhen: carrier.Off && firingPin.On
     soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
