@@ -41,7 +41,6 @@ Armalite {
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
-    mouldedMagazine: true
     onMagazine: [ // pressed of aluminium, with two broad ribs
         MagazineBox { material: "anodised"; wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0
             back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },

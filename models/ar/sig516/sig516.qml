@@ -34,7 +34,6 @@ Armalite {
         Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
         Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]
-    mouldedMagazine: true
     onMagazine: [ // moulded, and ribbed for the hand
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016
             outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912,

@@ -9,7 +9,6 @@ ModelScene {
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
     property alias onMagazine: magazine.data
-    property alias mouldedMagazine: magazine.moulded
     property alias jams: carrier.jams
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
@@ -127,7 +126,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: lower.magazineCatch; ammoBox: ammoTray }
+    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; feed: feed; latches: lower.magazineCatch; ammoBox: ammoTray }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }

@@ -19,7 +19,7 @@ Magazine {
     readonly property real k: 1 / mmPerUnit
     readonly property real length: mm.length * k
     readonly property real wall: side + (mm.head / 2 + 0.8) * k
-    givesWay: 0.3; latches: magazineCatch
+    givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
     component Lip: Sheet { // bent over the rounds, so that only the bolt can take them out
         required property real on
         from: lips.x - 0.75 * length; to: lips.x + k; thickness: 1.6 * k; round: 2 * k

@@ -15,7 +15,6 @@ ModelScene {
     property alias muzzleSpeed: swing.muzzleSpeed
     property alias carried: swing.carried // rounds in a speedloader
     property alias frame: frame // so that the model's own parts can refer to it
-    property Node latchTail      // the end of the latch on the model's cover
     property real muzzle: -1.40
     property string finish: "blued"
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // the upper edge of the strap over the cylinder
@@ -134,7 +133,7 @@ ModelScene {
         // the safety, which is between hammer and frame while the trigger is released
         DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.0] }
         DrivenRod { // the bolt that engages the cylinder's ratchet; without the cover it is not pushed there
-            follows: colt.latchTail; followsWhen: cover.On; at: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
+            follows: cover.latchTail; followsWhen: cover.On; at: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0]
         }
         // cylinder stop

@@ -3,13 +3,12 @@ import Armourer
 
 // A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of
 // the barrel, and the extractor throws the rounds out. The rear end of the barrel is at x 0, the cylinder's axis at z
-// -0.13. The scene must have a `hammer` and a `trigger`.
+// -0.13. The scene must have a `barrelLock`, a `hammer` and a `trigger`.
 Node {
     id: top
     property Carrier on: null         // the part that carries barrel and cylinder, and that a finger on the closed barrel takes; default: the frame
     property real caliber: 0.046      // the radius of the bullet
     property real muzzle: -1.27
-    property real latchAt: 0.47       // the x coordinate of the latch that holds the barrel's strap
     property alias onBarrel: barrel.data
     property alias onCylinder: cylinder.data
     property alias barrel: barrel     // so that parts fitted to it can refer to it
@@ -23,8 +22,6 @@ Node {
     property alias spins: cylinder.spins
     property alias cylinderLocked: cylinder.locked
     property alias barrelLeaves: barrel.leavesWhen
-    property alias opens: barrel.pushedOut
-    property alias closes: barrel.closesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias throwsBack: rounds.throwsBack
 
@@ -34,7 +31,7 @@ Node {
         fittedAt: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Outward; time: 0.35
             returns: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
-        leavesWhen: false
+        leavesWhen: false; closesWhen: !cylinder.Sliding; pushedOut: barrelLock.pressed
         handsTo: top.on; handsWhen: barrel.On
         sounds: "latchHeavy"
         // Barrel and rib are one piece, down to the hinge. The front sight is pinned to the rib.
@@ -53,11 +50,11 @@ Node {
         // The strap over the cylinder continues the rib, and carries the rear sight.
         Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.120, 0.02,0.126, 0.02,0.07] }
         Loft { widths: [0.137, 0.14, 0.14, 0.14, 0.135]; oval: [0.2]; widest: 0.3; round: 0.3
-            top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, top.latchAt + 0.02,0.070] }
+            top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, barrelLock.at + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, barrelLock.at + 0.02,0.070] }
         Extrusion { width: 0.10; bevel: 0.005; round: 0.006
-            outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
+            outline: [barrelLock.at - 0.07,0.10, barrelLock.at - 0.06,0.155, barrelLock.at - 0.022,0.165, barrelLock.at - 0.022,0.10] }
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001
-            outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
+            outline: [barrelLock.at - 0.036,0.140, barrelLock.at - 0.036,0.1620, barrelLock.at - 0.0212,0.1655, barrelLock.at - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
         // the extractor: the opening barrel pushes it out. Near the end it slips off and snaps home. When the barrel is nearly closed, it is engaged again
         DrivenRod {

@@ -169,7 +169,7 @@ ModelScene {
         tableAt: "0.25,0,-1.35"; mass: 0.25
         fittedAt: "0.28,0,-0.20"; seatRadius: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        latches: magazineCatch; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        latches: magazineCatch; fitsWhen: grip.On; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }

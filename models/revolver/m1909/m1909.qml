@@ -4,7 +4,6 @@ import Armourer
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
-    latchTail: cover.latchTail
     // of a screw, half by half: its slot looks the same then
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
     finish: "rustblue"; muzzleSpeed: 300

@@ -4,7 +4,6 @@ import Armourer
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
     id: python; cartridge: "38 Special"; mmPerUnit: 90
-    latchTail: cover.latchTail
     finish: "royalblue"; rake: 0.28
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6

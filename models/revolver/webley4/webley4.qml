@@ -97,10 +97,8 @@ ModelScene {
     StirrupLatch { id: barrelLock }
     TopBreak {
         id: top
-        muzzleSpeed: 300; muzzle: -1.27; latchAt: barrelLock.at
-        opens: barrelLock.pressed
+        muzzleSpeed: 300
         barrelLeaves: barrelLock.touchedDown
-        closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off

@@ -172,10 +172,8 @@ ModelScene {
     TopBreak {
         id: top
         on: slide; throwsBack: slide
-        muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
-        opens: barrelLock.pressed
+        muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
-        closes: !cylinder.Sliding
         hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
         turns: false
         cylinderLocked: slide.thrownBack

@@ -107,7 +107,6 @@ ModelScene {
         fittedAt: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
-        sounds: "steelMagazine"
         MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
             front: [-0.590,-0.10, -0.590,-1.15] }
         // through the floor plate's hole the stud that holds it

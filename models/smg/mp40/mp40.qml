@@ -156,7 +156,7 @@ ModelScene {
         lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        fitsWhen: receiver.On; sounds: "steelMagazine"
+        fitsWhen: receiver.On
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
             front: [-0.600,-0.10, -0.600,-1.27] }
         // through the floor plate's hole the stud that holds it

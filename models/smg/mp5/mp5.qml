@@ -99,7 +99,6 @@ ModelScene {
         fittedAt: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.43,0,-0.62"; letGo: Stretch.Stays }
-        sounds: "steelMagazine"
         MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]
             front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
         FloorPlate { material: "nitrided"; front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }

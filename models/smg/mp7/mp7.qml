@@ -148,7 +148,6 @@ ModelScene {
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        sounds: "steelMagazine"
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
         // its floor
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010

@@ -139,7 +139,6 @@ ModelScene {
         fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
-        sounds: "steelMagazine"
         MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]
             front: [-0.035,-0.09, -0.01,-0.895] }
         FloorPlate { material: "nitrided"; front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }

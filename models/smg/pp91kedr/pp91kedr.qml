@@ -210,7 +210,6 @@ ModelScene {
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
-        sounds: "steelMagazine"
         MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
             back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]
             front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }

@@ -195,7 +195,7 @@ ModelScene {
         lips: "-0.315,0,-0.055"; capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
-        givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
+        givesWay: 0.35; latches: magazineLock
         MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]
             front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
         FloorPlate { front: "-0.654,-0.825"; back: "-0.475,-0.903"; wide: 0.115 }

@@ -246,7 +246,6 @@ ModelScene {
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.25; seatRadius: 0.25
-        sounds: "steelMagazine"
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         // through the floor plate's hole the stud that holds it
         Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 }
