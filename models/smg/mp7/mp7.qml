@@ -165,6 +165,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
         // guides it in; and on that it lies flat, or the carrier would dip into the table
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
+        TouchBox { position: "0.77,0,0.02"; size: "0.18,0.18,0.19" } // over the stock's rods, which cross it
     }
     component LikePin: AnyHolePin {
         id: like; half: 0.107; tail: 0.1185; tableAngles: "0,0,90"; holes: [hole1, hole2, store1, store2]
