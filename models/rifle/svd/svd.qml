@@ -212,6 +212,7 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
+        TouchBox { position: "-1.28,0,0.115"; size: "0.74,0.08,0.13" }
     }
     SpringPart {
         id: pusherSpring
@@ -229,7 +230,7 @@ ModelScene {
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
-        TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
+        TouchBox { position: "0.64,-0.12,0.01"; size: "0.18,0.08,0.25" } // the lower half of the upright lever
         Block { visible: false; width: 0.03; middle: -0.115; corners: [0.56,-0.09, 0.72,0.37] } // what lies on the table
         Toggle { // closes the handle's slot
             id: selectorLever
