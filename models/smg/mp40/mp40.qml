@@ -95,7 +95,7 @@ ModelScene {
         fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
-        leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
+        leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOut: latch.Open && trigger.pulled > 0.6
         fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
