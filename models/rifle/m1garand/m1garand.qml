@@ -105,9 +105,9 @@ ModelScene {
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
-        tableAt: "-0.9,-0.12,0.42"; mass: 0.1
+        tableAt: "0.4,-0.12,-0.62"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
-        Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
+        Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; drag: "-0.06,0,-0.06" } // drawn down, it slips forward out of the arm, too
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
         leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
@@ -119,7 +119,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerPin
-        tableAt: "-1.7,-0.1,0.45"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "0.1,-0.1,-0.62"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
@@ -128,7 +128,7 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        tableAt: "2.3,-0.1,0.45"; mass: 0.04
+        tableAt: "-0.75,-0.1,-0.62"; mass: 0.04
         fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
@@ -141,7 +141,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "1.8,-0.1,0.45"; mass: 0.03
+        tableAt: "-1.25,-0.1,-0.62"; mass: 0.03
         fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
@@ -156,7 +156,7 @@ ModelScene {
     }
     DrawnPart {
         id: bulletGuide
-        tableAt: "1.3,-0.1,0.45"; mass: 0.03
+        tableAt: "-1.65,-0.1,-0.62"; mass: 0.03
         fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -165,7 +165,7 @@ ModelScene {
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
-        tableAt: "0.8,-0.1,0.45"; mass: 0.03
+        tableAt: "-2.05,-0.1,-0.62"; mass: 0.03
         fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
