@@ -233,7 +233,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
         fittedTo: slide
-        tableAt: "-2.0,-0.07,1.72"; mass: 0.25
+        tableAt: "-0.85,-0.07,1.42"; mass: 0.25
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
@@ -256,7 +256,7 @@ ModelScene {
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
         fittedTo: slide
-        tableAt: "-1.2,-0.09,1.40"; mass: 0.1
+        tableAt: "-1.65,-0.09,1.42"; mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seatRadius: 0.15
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
