@@ -101,7 +101,8 @@ void SlidingPart::moveOnStretch()
 {
     constexpr float Near = 0.1f; // share of a stretch: a trembling finger does not click it into the same place again
     if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
-    m_moved = movedInPass();
+    if (!stretch().byItself) m_moved = movedInPass() + std::exchange(m_drawnOn, 0);
+    else m_moved = movedInPass(), m_drawnOn = isHeld() && nextStretch() ? m_drawnOn + pulled(m_stretch + 1) : 0;
     if (m_moved < 0 && !stretch().returns()) m_moved = 0;
     const float least = m_stretch == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
@@ -215,7 +216,9 @@ bool SlidingPart::goesOn()
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
     if (!isHeld()) return m_moved > 0 && whenLetGo() != Stretch::Nearer && whenLetGo() != Stretch::Outward; // there it would rest
-    return stretch().byItself || pulled(nextStretch()->byItself ? m_stretch : m_stretch + 1) > 0;
+    if (!stretch().byItself) return pulled(nextStretch()->byItself ? m_stretch : m_stretch + 1) > 0;
+    constexpr float Clearly = 0.05f; // what a finger has only turned goes on when that draws it
+    return nextStretch()->byItself || stretch().letGo != Stretch::Home || m_drawnOn > Clearly;
 }
 
 // A part that is held by its own latch while a spring pushes it out can't close, or it would rattle.

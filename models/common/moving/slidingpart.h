@@ -89,7 +89,7 @@ class SlidingPart : public DetailDetachable {
     Way *seatWay() const { return m_row.back()->way; } // the last stretch: at its outer end the part comes off
     float outBy() const { return m_out * Bounds(firstWay()).span().length(); } // distance from home on the first stretch, in units
     void giveWay() { giveWay(std::max(m_out, givesWay)); } // moves the part out of its home position, as when its catch releases it
-    void giveWay(float to) { enter(1, to, soundUnlock); }
+    void giveWay(float to) { m_drawnOn = 0, enter(1, to, soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
@@ -140,6 +140,7 @@ private:
     void enterSeat();
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
+    float m_drawnOn = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
     int m_clickedInto = On; // the stretch at whose end the part has just clicked into place
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };

@@ -99,10 +99,10 @@ ModelScene {
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05 } // a tap on its catch will do
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
-        struckOffWhen: stock.Sliding
+        struckOffWhen: stock.Sliding; pushedHome: stock.Turned
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
