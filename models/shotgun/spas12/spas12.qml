@@ -220,7 +220,7 @@ ModelScene {
         id: handle
         fittedTo: bolt
         tableAt: "1.2,-0.1,-0.85"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
-        fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true
+        fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true; seatRadius: 0.5 // wherever the action stands
         handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.On && barrel.Off
         soundIn: "latchLight"
