@@ -46,7 +46,7 @@ float Hammer::drawnOn() const
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
-void Hammer::onCheckState()
+void Hammer::afterOnUpdate()
 {
     if (std::exchange(m_layOutAgain, false)) layOut();
     if (m_state != Cocked && !meets()) rest(true);
@@ -59,16 +59,19 @@ void Hammer::onCheckState()
     const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
     const float end = m_home + m_travel;
     const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_travel, end) : end;
-    if (touchedDown) target = std::clamp(m_at + drawn(), target, furthest);
-    const float was = back();
-    const bool isCocked = m_state == Cocked;
-    fall(target);
-    updateSears(target);
-    noteHolder(was);
-    const bool hasArrived = m_at <= target;
-    if (hasArrived && m_heldBy == Lock && m_state == Fallen && target < m_nearest) strike();
-    m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
+    m_keptAt = touchedDown ? std::clamp(m_at + drawn(), target, furthest) : target;
+    m_was = back();
+    fall();
     show();
+}
+
+void Hammer::onCheckState()
+{
+    const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
+    updateSears();
+    noteHolder();
+    if (hasArrived && m_heldBy == Lock && m_state == Fallen && m_keptAt < m_nearest) strike();
+    m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
 // The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
@@ -79,10 +82,10 @@ float Hammer::drawn()
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
-void Hammer::fall(float target)
+void Hammer::fall()
 {
     const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
-    const float was = std::exchange(m_at, std::max(target, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
+    const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
     if (lowered() && !touchedDown && was > rest && m_at <= rest) audio->play(soundLowered);
 }
 
@@ -97,19 +100,19 @@ static bool isReachedByTrigger(const Hammer &hammer)
     return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
 }
 
-void Hammer::updateSears(float target)
+void Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
-    m_flies = m_flies || (doubleAction && doubleAction->trips && m_at > target);
+    m_flies = m_flies || (doubleAction && doubleAction->trips && m_at > m_keptAt);
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && (!linked() || !isReachedByTrigger(*this)));
-        sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || target >= catchesAt(sear));
+        sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || m_keptAt >= catchesAt(sear));
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);
     }
     const Sear *restedOn = std::exchange(m_restsOn, restsOn);
     const int was = std::exchange(m_state, restsOn ? restsOn->state : Fallen);
-    const bool isPushedPast = restsOn && target > catchesAt(restsOn); // `falls` is reset only on the way back
+    const bool isPushedPast = restsOn && m_keptAt > catchesAt(restsOn); // `falls` is reset only on the way back
     if (m_state == Cocked && !isPushedPast && !countsOn()) falls = 0;
     if (m_state == was) return;
     game->say(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
@@ -122,11 +125,11 @@ void Sear::showPart(bool reaches)
     part->turnTo(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
 }
 
-// Who has held it since it last fell. `was`: how far back it was before this pass.
-void Hammer::noteHolder(float was)
+// Who has held it since it last fell.
+void Hammer::noteHolder()
 {
     const bool isRaised = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (m_heldBy == Finger || isRaised) && was > slips && back() < was;
+    const bool isLetSlip = (m_heldBy == Finger || isRaised) && m_was > slips && back() < m_was;
     if (touchedDown) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
     else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;

@@ -68,6 +68,7 @@ protected:
         m_layOutAgain = true;
         falls = 0;
     }
+    void afterOnUpdate() override;
     void onCheckState() override;
 private:
     bool isRaised() const { return touchedDown || lever.value() > 0 || m_state == Cocked; }
@@ -76,9 +77,9 @@ private:
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();
     float drawnOn() const;
-    void fall(float target);
-    void updateSears(float target);
-    void noteHolder(float was);
+    void fall();
+    void updateSears();
+    void noteHolder();
     void strike();
     void show() { slides() ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
@@ -88,5 +89,7 @@ private:
     enum { Nothing, Finger, Lock } m_heldBy = Nothing; // since it last fell. Only after a sear or the trigger has, its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
+    float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
+    float m_was = 0; // how far back it was before this pass
     float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
 };
