@@ -21,7 +21,7 @@ void CameraController::onFrame()
     if (Settings::useAccelCamera && Device::isHandheld()) followAcceleration();
     else glideOn();
     if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
-    kick();
+    followRecoil();
 }
 
 // --- where the rig is ---
@@ -60,16 +60,16 @@ void CameraController::lookToCenter(float share)
         scene->camera->setWorldRotation(QQuaternion::nlerp(scene->camera->worldRotation(), look, share));
 }
 
-void CameraController::shake() { m_isKicking = Settings::shakeOnRecoil; }
+void CameraController::recoil() { m_isRecoiling = Settings::shakeOnRecoil; }
 
 // Out in a fortieth of a second, back ten times slower.
-void CameraController::kick()
+void CameraController::followRecoil()
 {
     constexpr float Most = 1; // degrees
     const float step = scene->frameTime * game->forceScale * Most, out = Camera::UsualView + Most;
     float &view = scene->camera->fieldOfView;
-    view = m_isKicking ? std::min(view + 40 * step, out) : std::max(view - 4 * step, Camera::UsualView);
-    m_isKicking = m_isKicking && view != out;
+    view = m_isRecoiling ? std::min(view + 40 * step, out) : std::max(view - 4 * step, Camera::UsualView);
+    m_isRecoiling = m_isRecoiling && view != out;
 }
 
 // --- how near it is ---

@@ -7,7 +7,7 @@
 SCENE_TYPE(Piece)
 static const int isDetailKnown = qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "a small piece is a Piece"); // for fields
 
-// Pairs of clips: when a part comes off, and when it goes back on.
+// Pairs of sounds: when a part comes off, and when it goes back on.
 static const QMap<QString, std::pair<QString, QString>> Pairs{
     {"pin", {"pinOut", "pinIn"}},
     {"screw", {"screwOut", "screwIn"}},

@@ -7,7 +7,7 @@
 
 class GameController;
 
-// A field for a sound clip. Its default is the clip of the same name.
+// A field for a sound. Its default is the one of the same name.
 #define SOUND_OPTION(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
 
 // The states of a part, from 0 on. Conditions in scenes use these names: `bolt.Closed`.
@@ -35,7 +35,7 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
     SCENE_OPTION(QVector3D, allAngles, QVector3D(NAN, 0, 0)) // when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
-    SCENE_OPTION(QString, sounds, {}) // a pair of clips for off and on ("pin", "screw", "cover" ...), or one clip for both
+    SCENE_OPTION(QString, sounds, {}) // a pair of sounds for off and on ("pin", "screw", "cover" ...), or one sound for both
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above

@@ -68,7 +68,7 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->toggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->toggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }
-    Q_INVOKABLE void click() { audioSource.playClip("click"); }
+    Q_INVOKABLE void click() { audioSource.play("click"); }
 
     // A new best time, by the code of its run: "a", "d" or "da".
     static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};

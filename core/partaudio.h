@@ -1,4 +1,4 @@
-// The sounds of one part. Each clip has a latch: a part plays it once when it passes a point, and not again before it has
+// The sounds of one part. Each has a latch: a part plays it once when it passes a point, and not again before it has
 // moved back and reopened the latch.
 #pragma once
 #include "engine/sound.h"
@@ -6,12 +6,11 @@
 
 class PartAudio : public AudioSource {
 public:
-    void play(const QString &clip, float volume = 1) { playClip(clip, volume); } // even if its latch is closed
-    void setReady(const QString &clip, bool canPlay) { canPlay ? void(m_latched.remove(clip)) : void(m_latched.insert(clip)); }
-    void playOnce(const QString &clip, float volume = 1) // only if its latch is open; closes it
+    void setReady(const QString &sound, bool canPlay) { canPlay ? void(m_latched.remove(sound)) : void(m_latched.insert(sound)); }
+    void playOnce(const QString &sound, float volume = 1) // only if its latch is open; closes it
     {
-        if (!m_latched.contains(clip)) play(clip, volume);
-        setReady(clip, false);
+        if (!m_latched.contains(sound)) play(sound, volume);
+        setReady(sound, false);
     }
 
     float underWater = 500; // Hz: the low-pass cutoff under water

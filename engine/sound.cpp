@@ -64,7 +64,7 @@ void muffle(Recording &recording, double cutoff)
 }
 
 struct Buffer {
-    ALuint id = 0; // 0: the clip could not be read
+    ALuint id = 0; // 0: the file could not be read
     double seconds = 0;
 };
 
@@ -73,7 +73,7 @@ struct Voice {
     const AudioSource *source = nullptr;
     float volume = 1, drift = 1;
     double seconds = 1, end = 0;
-    // clips fade out, so one near its end is quiet; below 0 it has ended
+    // sounds fade out, so one near its end is quiet; below 0 it has ended
     double loudness(double now) const { return volume * (end - now) / seconds; }
 };
 
@@ -83,7 +83,7 @@ public:
     {
         if (!alcGetCurrentContext() && !open()) return;
         for (const QFileInfo &file : QDir(folder).entryInfoList({"*.wav"}))
-            buffer(file.completeBaseName(), AudibleRange); // loads all clips now, as this takes too long during a game
+            buffer(file.completeBaseName(), AudibleRange); // loads all sounds now, as this takes too long during a game
         ALuint ids[VoiceCount];
         alGenSources(VoiceCount, ids);
         for (ALuint id : ids) {
@@ -101,10 +101,10 @@ public:
         }
     }
 
-    void play(const AudioSource &source, const QString &clip, float volume)
+    void play(const AudioSource &source, const QString &name, float volume)
     {
         if (m_voices.empty()) return;
-        const Buffer sound = buffer(clip, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
+        const Buffer sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
         if (!sound.id) return;
         const double now = ::now(), seconds = sound.seconds / source.pitch();
         Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
@@ -146,11 +146,11 @@ private:
         return true;
     }
 
-    Buffer buffer(const QString &clip, int cutoff)
+    Buffer buffer(const QString &name, int cutoff)
     {
-        const auto known = m_buffers.constFind({clip, cutoff});
+        const auto known = m_buffers.constFind({name, cutoff});
         if (known != m_buffers.cend()) return *known;
-        Recording recording = read(folder + clip + ".wav");
+        Recording recording = read(folder + name + ".wav");
         Buffer made;
         if (!recording.samples.empty()) {
             if (cutoff < AudibleRange) muffle(recording, cutoff);
@@ -158,7 +158,7 @@ private:
             alGenBuffers(1, &made.id);
             alBufferData(made.id, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
         }
-        return m_buffers[{clip, cutoff}] = made;
+        return m_buffers[{name, cutoff}] = made;
     }
 
     static void tune(const Voice &voice)
@@ -169,7 +169,7 @@ private:
 
     ALCdevice *m_device = nullptr;
     ALCcontext *m_context = nullptr;
-    QHash<std::pair<QString, int>, Buffer> m_buffers; // by clip and cutoff
+    QHash<std::pair<QString, int>, Buffer> m_buffers; // by name and cutoff
     std::vector<Voice> m_voices;
 };
 
@@ -184,11 +184,11 @@ Speaker &speaker()
 AudioSource::AudioSource() { speaker(); }
 AudioSource::~AudioSource() { speaker().forget(*this); }
 
-void AudioSource::playClip(const QString &clip, float volume)
+void AudioSource::play(const QString &sound, float volume)
 {
-    if (clip.isEmpty()) return;
-    if (Sound::played) Sound::played(clip, volume);
-    speaker().play(*this, clip, volume);
+    if (sound.isEmpty()) return;
+    if (Sound::played) Sound::played(sound, volume);
+    speaker().play(*this, sound, volume);
 }
 
 void AudioSource::setPitch(float pitch) { m_pitch = pitch, speaker().tune(*this); }

@@ -1,4 +1,4 @@
-// Plays sounds. A clip's name is its file name in resources/sounds without ".wav"; "" plays nothing. All sources share a
+// Plays sounds. A sound's name is that of its file in resources/sounds without ".wav"; "" plays nothing. All sources share a
 // fixed number of voices: when none is free, the quietest sound, or the one nearest its end, stops.
 #pragma once
 #include <QString>
@@ -10,7 +10,7 @@ public:
     ~AudioSource(); // sounds that still play go on to their end
     Q_DISABLE_COPY(AudioSource)
 
-    void playClip(const QString &clip, float volume = 1); // sounds of the same source can overlap
+    void play(const QString &sound, float volume = 1); // sounds of the same source can overlap
 
     // Pitch and volume also change sounds that are playing, the cutoff only later ones.
     void setPitch(float pitch);
@@ -27,6 +27,6 @@ private:
 namespace Sound {
 void setVolume(float volume); // master volume, 0 .. 1
 
-// Called for every clip that is played: for tests and tools.
-inline std::function<void(const QString &clip, float volume)> played;
+// Called for every sound that is played: for tests and tools.
+inline std::function<void(const QString &sound, float volume)> played;
 }

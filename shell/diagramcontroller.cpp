@@ -72,6 +72,6 @@ void DiagramController::zoomBy(qreal change)
 
 void DiagramController::close()
 {
-    m_audio.playClip("soundClick");
+    m_audio.play("soundClick");
     Stage::instance().load("MainMenu");
 }

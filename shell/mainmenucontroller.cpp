@@ -124,9 +124,9 @@ void MainMenuController::listAchievements()
     results->refreshOverallPoints();
 }
 
-void MainMenuController::play(const char *clip)
+void MainMenuController::play(const char *sound)
 {
-    if (isOpen) m_audio.playClip(clip);
+    if (isOpen) m_audio.play(sound);
 }
 
 void MainMenuController::openLeaderboard(const QString &code)

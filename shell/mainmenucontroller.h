@@ -53,7 +53,7 @@ private:
     void open();
     void showModel(); // the current one, with all that is told about it
     void awardAchievements();
-    void play(const char *clip); // silent while the menu is being set up
+    void play(const char *sound); // silent while the menu is being set up
     QTimer m_step;
     AudioSource m_audio;
     bool isOpen = false;

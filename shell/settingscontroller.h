@@ -39,7 +39,7 @@ public:
     Q_ENUM(CameraControl)
     explicit SettingsController(QObject *parent = nullptr);
     void applyAndSave();
-    Q_INVOKABLE void playVolumeSound() { m_audio.playClip("soundChangeVolume"); }
+    Q_INVOKABLE void playVolumeSound() { m_audio.play("soundChangeVolume"); }
 
     int moveCameraWith() const;
     void setMoveCameraWith(int control);

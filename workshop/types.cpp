@@ -49,7 +49,7 @@ Field fieldIn(QString code)
         {R"(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)", R"(\2: tells \1)"},
         {R"(^SCENE_STATES\((.+)\)$)", R"(states: \1)"},
         {R"(^enum (\w+) \{ (.+) \};$)", R"(\1: \2)"},
-        {R"(^SOUND_OPTION\((\w+)\)$)", R"(\1: clip = \1)"},
+        {R"(^SOUND_OPTION\((\w+)\)$)", R"(\1: sound = \1)"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)", R"(\2: required \1)"},
         {R"(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)", R"(\2: [\1])"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) (?:MEMBER|.* WRITE) .*)", R"(\2: \1)"},

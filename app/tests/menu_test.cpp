@@ -25,7 +25,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
 {
     tap("settings");
     int clicks = 0;
-    Sound::played = [&](const QString &clip, float) { clicks += clip == "soundClick"; };
+    Sound::played = [&](const QString &sound, float) { clicks += sound == "soundClick"; };
     struct Switch {
         const char *name, *key;
         bool &value;
@@ -139,7 +139,7 @@ TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
 TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
 {
     QStringList heard;
-    Sound::played = [&](const QString &clip, float) { heard += clip; };
+    Sound::played = [&](const QString &sound, float) { heard += sound; };
     AchievementList::unlock(AchievementList::JamedM4A1);
     ASSERT_TRUE(wait("achievement"));
     EXPECT_EQ(read("achievement"), "New achievement\n" + Translation::text(Texts::AchievementJam));

@@ -6,7 +6,7 @@ namespace {
 struct PartAudioTest : testing::Test {
     PartAudioTest()
     {
-        Sound::played = [this](const QString &clip, float volume) { heard += QString("%1 %2").arg(clip).arg(volume); };
+        Sound::played = [this](const QString &sound, float volume) { heard += QString("%1 %2").arg(sound).arg(volume); };
     }
     ~PartAudioTest() override { Sound::played = nullptr; }
     PartAudio sounds;
@@ -15,7 +15,7 @@ struct PartAudioTest : testing::Test {
 
 }
 
-TEST_F(PartAudioTest, ALatchLetsAClipPlayOncePerPassage)
+TEST_F(PartAudioTest, ALatchLetsASoundPlayOncePerPassage)
 {
     sounds.playOnce("soundIn");
     sounds.playOnce("soundIn");
@@ -25,7 +25,7 @@ TEST_F(PartAudioTest, ALatchLetsAClipPlayOncePerPassage)
     EXPECT_EQ(heard, QStringList({"soundIn 1", "soundOut 0.5", "soundIn 1"}));
 }
 
-TEST_F(PartAudioTest, AClipCanBeLatchedBeforeItEverPlayed)
+TEST_F(PartAudioTest, ASoundCanBeLatchedBeforeItEverPlayed)
 {
     sounds.setReady("soundIn", false);
     sounds.playOnce("soundIn");

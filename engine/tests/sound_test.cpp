@@ -63,11 +63,11 @@ struct Sounds : testing::Test {
 
 }
 
-TEST_F(Sounds, EveryClipPlaysWithoutClipping)
+TEST_F(Sounds, EverySoundPlaysWithoutClipping)
 {
     for (const QFileInfo &file : QDir(projectFile("resources/sounds")).entryInfoList({"*.wav"})) {
         AudioSource source;
-        source.playClip(file.completeBaseName());
+        source.play(file.completeBaseName());
         const float loudest = peak(listen(2));
         EXPECT_GT(loudest, 0.05f) << file.fileName().toStdString();
         EXPECT_LT(loudest, 0.99f) << file.fileName().toStdString();
@@ -77,7 +77,7 @@ TEST_F(Sounds, EveryClipPlaysWithoutClipping)
 TEST_F(Sounds, PitchAndLowPassAreHeard)
 {
     AudioSource source;
-    source.playClip("soundError"); // ends on one clear tone
+    source.play("soundError"); // ends on one clear tone
     listen(0.12);
     const double usual = tone(listen(0.1));
     EXPECT_NEAR(usual, 247, 10);
@@ -86,17 +86,17 @@ TEST_F(Sounds, PitchAndLowPassAreHeard)
 
     listen(2);
     source.setPitch(1);
-    source.playClip("soundToggle");
+    source.play("soundToggle");
     const float dry = peak(listen(1));
     source.setLowPassCutoff(500);
-    source.playClip("soundToggle");
+    source.play("soundToggle");
     const float wet = peak(listen(1));
     EXPECT_GT(wet, 0);
     EXPECT_LT(wet, dry / 4) << "a click is mostly high tones";
-    source.playClip("shotHeavyRifle");
+    source.play("shotHeavyRifle");
     EXPECT_GT(peak(listen(1)), 0.3f) << "a shot is not";
     source.setLowPassCutoff(20000);
-    source.playClip("soundToggle");
+    source.play("soundToggle");
     EXPECT_NEAR(peak(listen(1)), dry, dry / 4);
 }
 
@@ -104,7 +104,7 @@ TEST_F(Sounds, VolumesMultiply)
 {
     AudioSource source;
     const auto play = [&] {
-        source.playClip("soundDefault", 0.5f);
+        source.play("soundDefault", 0.5f);
         return peak(listen(2));
     };
     const float half = play();
@@ -118,33 +118,33 @@ TEST_F(Sounds, VolumesMultiply)
 TEST_F(Sounds, ManyQuickSoundsLeaveRoomForTheLoudAndTheNew)
 {
     AudioSource rifle, parts;
-    rifle.playClip("shotHeavyRifle");
-    for (int i = 0; i < 300; ++i) parts.playClip("soundToggle", 0.01f);
+    rifle.play("shotHeavyRifle");
+    for (int i = 0; i < 300; ++i) parts.play("soundToggle", 0.01f);
     listen(0.3);
     EXPECT_GT(peak(listen(0.1)), 0.02f) << "the shot still rolls";
 
     listen(3);
-    for (int i = 0; i < 300; ++i) rifle.playClip("shotHeavyRifle", 0.001f);
-    parts.playClip("soundFire");
+    for (int i = 0; i < 300; ++i) rifle.play("shotHeavyRifle", 0.001f);
+    parts.play("soundFire");
     EXPECT_GT(peak(listen(0.1)), 0.3f);
 }
 
 TEST_F(Sounds, ASoundOutlivesItsSource)
 {
     auto source = std::make_unique<AudioSource>();
-    source->playClip("soundDefault");
+    source->play("soundDefault");
     source.reset();
     EXPECT_GT(peak(listen(0.1)), 0.3f);
 }
 
-TEST_F(Sounds, AMissingClipIsReportedOnceAndSilent)
+TEST_F(Sounds, AMissingSoundIsReportedOnceAndSilent)
 {
     QStringList played;
-    Sound::played = [&](const QString &clip, float) { played += clip; };
+    Sound::played = [&](const QString &sound, float) { played += sound; };
     AudioSource source;
-    source.playClip("");
-    source.playClip("sondIn");
-    source.playClip("sondIn");
+    source.play("");
+    source.play("sondIn");
+    source.play("sondIn");
     EXPECT_EQ(peak(listen(0.2)), 0);
     EXPECT_EQ(reported().filter("sondIn.wav").size(), 1);
     EXPECT_EQ(played, QStringList({"sondIn", "sondIn"}));

@@ -1,5 +1,4 @@
 #include "models/common/firing/bulletfired.h"
-#include "models/common/firing/fireshaker.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/moving/slidingpart.h"
 
@@ -36,7 +35,7 @@ protected:
         setShare(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
-            scene->find<FireShaker>()->shake();
+            game->weaponHolder->recoil();
         }
         const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();

@@ -1,4 +1,3 @@
-#include "fireshaker.h"
 #include "flash.h"
 #include "models/common/moving/slidingpart.h"
 
@@ -45,7 +44,7 @@ private:
         attach(Fired);
         launchFlame->burnAt(seatWay());
         launchFlame->fire();
-        scene->find<FireShaker>()->shake(5);
+        game->weaponHolder->recoil(5);
     }
     void fly()
     {

@@ -37,7 +37,6 @@ void Carrier::afterOnStart()
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
-    m_shaker = scene->find<FireShaker>();
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
     m_leavesAt = strokeShare(fittedAt.x());
@@ -53,7 +52,7 @@ void Carrier::afterOnAllAttach()
     SlidingPart::afterOnAllAttach();
     place(stroke, homeAngles);
     thrownBack = caught = m_isArmed = m_jumps = false;
-    for (const QString &clip : {soundFront, soundCaught}) audio->setReady(clip, false); // it is there already, without a sound
+    for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
@@ -78,7 +77,7 @@ void Carrier::throwBack()
     m_shotAt = game->time();
     thrownBack = isOn() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) onTouchUp(); // the moving carrier tears the handle out of the hand
-    else m_shaker->shake();
+    else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
 }
 
@@ -163,7 +162,7 @@ void Carrier::endRecoil()
 {
     thrownBack = false;
     m_jumps = jumpsOff;
-    if (!balanced()) m_shaker->shake();
+    if (!balanced()) game->weaponHolder->recoil();
     onThrownBack();
     if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
     throwOffAll(*game, &SlidingPart::struckOffWhen);

@@ -2,7 +2,6 @@
 // whose condition holds ends its way: a sear, for an open bolt. While it can leave, it comes off from `leavesAt`, a point on its stroke.
 #pragma once
 #include "models/common/firing/chamber.h"
-#include "models/common/firing/fireshaker.h"
 #include "slidingpart.h"
 
 // The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect.
@@ -86,7 +85,6 @@ private:
     void endRecoil();
     void fireIfClosed();
     Limits m_limits; // in this pass
-    FireShaker *m_shaker = nullptr;
     QList<CarrierStop *> m_stops;
     float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off

@@ -1,7 +1,6 @@
 #include "chambers.h"
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
-#include "models/common/firing/fireshaker.h"
 
 SCENE_TYPE(Chambers)
 
@@ -235,9 +234,9 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 void Chambers::shoot(BulletFired *bullet)
 {
     bullet->fire(muzzleSpeed, [this] {
-        if (!throwsBack) scene->find<FireShaker>()->shake();
+        if (!throwsBack) game->weaponHolder->recoil();
     });
-    if (throwsBack) throwsBack->throwBack(); // this shakes the weapon, too
+    if (throwsBack) throwsBack->throwBack(); // that recoils, too
 }
 
 bool Chambers::fill()

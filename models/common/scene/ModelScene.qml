@@ -22,7 +22,7 @@ Node {
     }
     MultiTouchController {}
     GUIController {}
-    FireShaker { id: weaponHolder }
+    WeaponHolder {}
     Tutorial {
         fingertip: Node {
             position: "0,-5,0" // hidden under the table

@@ -57,7 +57,7 @@ class Rpg7Tube : public Chamber {
         if (state() != Loaded) return;
         grenade->visible = false;
         sleeves->ejectNext(true);
-        rocket->fire(50, [this] { scene->find<FireShaker>()->shake(); });
+        rocket->fire(50, [this] { game->weaponHolder->recoil(); });
     }
 private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded.

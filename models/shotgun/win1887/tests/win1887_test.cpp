@@ -7,8 +7,8 @@ protected:
     Win1887() : ModelTest("win1887")
     {
         part("farewell")->setProperty("chance", 1);
-        Sound::played = [this](const QString &clip, float) {
-            if (clip == "hastaLaVista" || clip == "baby") heard += clip;
+        Sound::played = [this](const QString &sound, float) {
+            if (sound == "hastaLaVista" || sound == "baby") heard += sound;
         };
     }
     ~Win1887() override { Sound::played = nullptr; }

@@ -1,6 +1,6 @@
-// Makes resources/sounds: every clip, and the list of them. From the folder of the project:
-//   g++ -std=c++20 -O3 tools/sounds/*.cpp -o /tmp/clips && /tmp/clips resources/sounds
-// With names behind the folder it makes only those clips.
+// Makes resources/sounds: every sound, and the list of them. From the folder of the project:
+//   g++ -std=c++20 -O3 tools/sounds/*.cpp -o /tmp/sounds && /tmp/sounds resources/sounds
+// With names behind the folder it makes only those sounds.
 #include "synth.h"
 #include <algorithm>
 #include <cmath>
@@ -32,7 +32,7 @@ static Samples on(Synth &s, const Body &part, const Touches &touches, double wea
 }
 
 // --- what they do ---
-// A clip starts when the part arrives, so the blow comes first; what follows is how it settles.
+// A sound starts when the part arrives, so the blow comes first; what follows is how it settles.
 
 static Samples notch(Synth &s) { return on(s, latch(s), s.snap(0, 1)); }
 static Samples sear(Synth &s) { return on(s, lever(s), s.snap(0, 1), 0.5, 0.6); }
@@ -133,9 +133,9 @@ static Samples chime(initializer_list<double> tones) // of wooden bars
 static Samples won(Synth &) { return chime({523, 659, 784, 1047}); }
 static Samples achieved(Synth &) { return chime({659, 988, 1319}); }
 
-// --- the clips ---
+// --- the sounds ---
 
-struct Clip {
+struct Sound {
     const char *name, *what;
     double loud; // LUFS; a rifle is -11
     function<Samples(Synth &)> make;
@@ -144,8 +144,8 @@ struct Clip {
 
 #define SOUND(...) [](Synth &s) { return __VA_ARGS__; }
 
-static const vector<pair<const char *, vector<Clip>>> groups = {
-    {"What a part plays if its scene names no other clip",
+static const vector<pair<const char *, vector<Sound>>> groups = {
+    {"What a part plays if its scene names no other sound",
      {
          {"soundIn", "slides a little and seats", -25, seat},
          {"soundIn0", "touches what it goes into", -29, enter},
@@ -336,24 +336,24 @@ static void write(const string &path, const Samples &samples)
 int main(int count, char **words)
 {
     if (count < 2) {
-        fprintf(stderr, "Say where to write the clips: clips resources/sounds [name...]\n");
+        fprintf(stderr, "Say where to write the sounds: sounds resources/sounds [name...]\n");
         return 1;
     }
     const string folder = string(words[1]) + "/";
     const vector<string> wanted(words + 2, words + count);
     ofstream list(folder + "README.md");
-    list << "# Clips\n\nA scene names a clip without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
+    list << "# Sounds\n\nA scene names a sound without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
             "Each begins with the blow, so play it when the part arrives. "
-            "`tools/sounds/clips.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
-    for (const auto &[title, clips] : groups) {
+            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
+    for (const auto &[title, sounds] : groups) {
         list << "\n## " << title << "\n\n";
-        for (const Clip &clip : clips) {
-            list << "- `" << clip.name << "`: " << clip.what << "\n";
-            if (!clip.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), clip.name) == wanted.end())) continue;
-            Synth synth(seed(clip.name));
-            Samples samples = clip.make(synth);
-            if (clip.ring > 0) samples = synth.room(samples, clip.ring, clip.wet);
-            write(folder + clip.name + ".wav", master(samples, clip.loud));
+        for (const Sound &sound : sounds) {
+            list << "- `" << sound.name << "`: " << sound.what << "\n";
+            if (!sound.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), sound.name) == wanted.end())) continue;
+            Synth synth(seed(sound.name));
+            Samples samples = sound.make(synth);
+            if (sound.ring > 0) samples = synth.room(samples, sound.ring, sound.wet);
+            write(folder + sound.name + ".wav", master(samples, sound.loud));
         }
     }
     if (!list) {

@@ -1,0 +1,12 @@
+#pragma once
+#include "engine/node.h"
+
+// The node that holds the weapon, and twists it for a moment as it recoils.
+class WeaponHolder : public Node {
+    Q_OBJECT
+public:
+    void onFrame() override;
+    void recoil(float degrees = 1); // the view recoils, too
+private:
+    float m_twist = 0, m_to = 0; // degrees
+};
