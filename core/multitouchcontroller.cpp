@@ -9,7 +9,7 @@ SCENE_TYPE(MultiTouchController)
 
 void MultiTouchController::onSceneStart() { game = scene->find<GameController>(); }
 
-// The point of the plane y = 0 under the finger. It is computed without the recoil's kick of the camera: a resting finger
+// The point of the plane y = 0 under the finger. It is computed without the camera's recoil: a resting finger
 // must not move its part.
 QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 {
@@ -41,7 +41,7 @@ Detail *MultiTouchController::takenBy(int touch) const
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
-    for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) {
+    for (const RayHit &hit : scene->physics.touchable(scene->camera->ray(screen))) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner);
         const Hit next{part ? part : game->rootDetail, hit.point}; // the weapon's shells are no parts
         if (!game->looks.isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;

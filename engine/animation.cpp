@@ -8,8 +8,6 @@
 #include <algorithm>
 #include <cmath>
 
-SCENE_TYPE(Animation)
-
 constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s
 
 static Pose between(const Pose &a, const Pose &b, float share)

@@ -5,7 +5,7 @@
 void Input::touch(int id, QVector2D position)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && !finger.lifted) return finger.way.push_back(position);
+        if (finger.id == id && !finger.lifted) return finger.path.push_back(position);
     m_fingers.push_back({id, {position}});
 }
 
@@ -33,19 +33,19 @@ void Input::readFingers()
             m_fingers.erase(std::ranges::find(m_fingers, touch.id, &Finger::id));
     touches.clear();
     for (Finger &finger : m_fingers) {
-        const bool moves = !finger.way.empty();
+        const bool moves = !finger.path.empty();
         if (finger.isNew) // a tap shorter than a frame still begins in one and ends in the next
-            finger.before = finger.now = finger.way.front();
+            finger.before = finger.now = finger.path.front();
         else {
             finger.before = finger.now;
-            finger.now = moves ? finger.way.back() : finger.now;
+            finger.now = moves ? finger.path.back() : finger.now;
         }
         const Touch::Phase phase = finger.isNew                  ? Touch::Began
                                    : finger.lifted               ? (finger.canceled ? Touch::Canceled : Touch::Ended)
                                    : finger.now != finger.before ? Touch::Moved
                                                                  : Touch::Stationary;
-        if (finger.isNew && finger.way.size() > 1) finger.way.erase(finger.way.begin());
-        else finger.way.clear();
+        if (finger.isNew && finger.path.size() > 1) finger.path.erase(finger.path.begin());
+        else finger.path.clear();
         finger.isNew = false;
         touches.push_back({finger.id, phase, finger.now});
     }

@@ -43,7 +43,7 @@ private:
     void readMouse();
     struct Finger {
         int id;
-        std::vector<QVector2D> way; // positions since the last frame
+        std::vector<QVector2D> path; // positions since the last frame
         bool lifted = false, canceled = false;
         QVector2D before{}, now{};
         bool isNew = true;

@@ -47,8 +47,8 @@ static QString faultOf(const QObject *object, const QMetaProperty &field)
     return (size == 0 && field.isRequired()) || (size == 1 && !lone.contains(name)) ? name + " is too short" : QString();
 }
 
-// Reports every error in this object and in those inside it, each with its line.
-static bool isSound(const QObject *object)
+// Reports every fault in this object and in those inside it, each with its line.
+static bool isFaultless(const QObject *object)
 {
     QStringList faults;
     for (int i = 0; i < object->metaObject()->propertyCount(); ++i) faults += faultOf(object, object->metaObject()->property(i));
@@ -56,9 +56,9 @@ static bool isSound(const QObject *object)
     if (const auto *node = qobject_cast<const Node *>(object); node && faults.isEmpty()) faults += node->fault();
     faults.removeAll("");
     for (const QString &fault : std::as_const(faults)) report(object, fault);
-    bool isWhole = faults.isEmpty();
-    for (const QObject *child : object->children()) isWhole &= isSound(child);
-    return isWhole;
+    bool isGood = faults.isEmpty();
+    for (const QObject *child : object->children()) isGood &= isFaultless(child);
+    return isGood;
 }
 
 // QML caches compiled scenes on disk. After a C++ class has changed, a cached scene would set the wrong properties of it.
@@ -71,9 +71,9 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     scene->m_engine = std::make_unique<QQmlEngine>();
     scene->m_engine->setOutputWarningsToStandardError(false); // the function below reports them
     // QML only warns of a misspelt id and leaves the field empty, which would crash the part later.
-    bool sound = true;
-    QObject::connect(scene->m_engine.get(), &QQmlEngine::warnings, [&sound](const QList<QQmlError> &faults) {
-        sound = false;
+    bool isGood = true;
+    QObject::connect(scene->m_engine.get(), &QQmlEngine::warnings, [&isGood](const QList<QQmlError> &faults) {
+        isGood = false;
         for (const QQmlError &fault : faults) report(fault.toString());
     });
     QQmlComponent component(scene->m_engine.get());
@@ -81,11 +81,11 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     else component.setData(changed, QUrl::fromLocalFile(file));
     std::unique_ptr<QObject> root(component.isReady() ? component.create() : nullptr);
     for (const QQmlError &fault : component.errors()) report(fault.toString());
-    if (!qobject_cast<Node *>(root.get()) || !sound) return nullptr;
+    if (!qobject_cast<Node *>(root.get()) || !isGood) return nullptr;
     scene->root = static_cast<Node *>(root.release());
     scene->root->setParent(scene.get());
     scene->add(scene->root);
-    if (!isSound(scene->root)) return nullptr;
+    if (!isFaultless(scene->root)) return nullptr;
     QObject::disconnect(scene->m_engine.get(), &QQmlEngine::warnings, nullptr, nullptr);
     scene->start();
     return scene;
@@ -108,7 +108,7 @@ void Scene::start()
 }
 
 // Adds what was read from a file, with everything inside it. All nodes must be known before one looks for its neighbours, and
-// all neighbours before the first onRead(). Paths that a part creates there join the scene, too.
+// all neighbours before the first onRead(). Ways that a part creates there join the scene, too.
 void Scene::add(QObject *read)
 {
     const qsizetype known = nodes.size();

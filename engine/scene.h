@@ -65,7 +65,7 @@ private:
     };
     std::vector<Call> m_calls;
     std::unique_ptr<QQmlEngine> m_engine;
-    QList<Node *> m_behaviours; // the nodes that need onFrame() and onPhysicsStep(): all but shapes, paths and plain nodes
+    QList<Node *> m_behaviours; // the nodes that need onFrame() and onPhysicsStep(): all but shapes, ways and plain nodes
     double m_unspent = 0; // s that have passed since the last physics step
     float m_time = 0;
 };

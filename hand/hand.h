@@ -19,7 +19,9 @@ public:
     void wait(int steps);
 
     QVector3D onScreen(const Detail *part, QVector3D direction) const;
-    std::vector<QVector3D> spots(Detail *part) const; // all spots where the finger can see the part and take it
+    using Reach = bool (Hand::*)(const Detail *part, QVector3D place) const;
+    bool touches(const Detail *part, QVector3D place) const; // a finger on this place takes the part
+    std::vector<QVector3D> spots(Detail *part, Reach reaches = &Hand::touches) const; // all spots of the part where this is so
 
     float pace = 0.03f; // units a step: 1.5 units a second, an unhurried finger
     float tremble = 0; // how far the finger trembles to each side, in units
@@ -36,22 +38,20 @@ public:
 
 private:
     void step();
-    void pressMouse();
+    bool putDown(Detail *part, QVector3D spot, Reach reaches);
     void stayOnScreen();
     bool holds() const;
     bool hasPassed(const Detail *part, int state) const;
     QVector2D pixel(QVector3D place) const; // rounded, because touches have whole pixels
     QVector2D fingerPixel(QVector3D place) const;
-    bool touches(const Detail *part, QVector3D place) const;
     bool sees(const Detail *part, QVector3D place) const;
-    std::vector<QVector3D> spots(Detail *part, bool (Hand::*isThere)(const Detail *, QVector3D) const) const;
 
     Scene &m_scene;
     GameController &m_game;
     int m_number; // the number of its finger; another hand can work at the same time
     QVector3D m_finger, m_touched; // the point on the ground to which the finger points, now and in the last step
     QVector2D m_pixel;
-    int m_from = 0; // the part's state when the finger took it
+    bool m_wasOff = false; // the part, when the finger took it
     QSet<int> m_passed; // the states of the held part since it was taken
     bool m_down = false, m_isAtEdge = false;
     bool m_landed = false; // it was down in the last step, too
