@@ -1,6 +1,6 @@
 #include "showcase.h"
 #include "catalogue/modelscenes.h"
-#include "core/photograph.h"
+#include "core/portrait.h"
 #include "engine/visiblebounds.h"
 #include <QtMath>
 
@@ -47,7 +47,7 @@ void Showcase::loadModel()
     std::unique_ptr<Scene> before = std::move(m_scene); // kept until the new scene is there, so that the table stays in view
     m_scene = openModel(m_model);
     if (m_scene && m_scene->find<GameController>()) {
-        poseForIcon(*m_scene);
+        poseForPortrait(*m_scene);
         restOnTable(*m_scene);
         hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;

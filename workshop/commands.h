@@ -7,8 +7,8 @@ bool createModel(const QString &model); // false if that fails; the reason is re
 int recordModel(const QString &model);
 int playMonkey(const QString &model, int runs, int from); // a single run is told in detail
 int tryFingers(const QString &model, int spots, const QString &only); // only: the part whose movements it tries; all if that is empty
-int drawSheet(const QString &model, const QString &picture, const QString &part, bool isShot);
+int drawSheet(const QString &model, const QString &file);
+int drawShot(const QString &model, const QString &file, const QString &part); // from near the part, if one is named
 int printModel(const QString &model);
-int compareModels(const QString &otherBuild, const QStringList &models);
 int listTypes();
 int describeType(const QString &name);

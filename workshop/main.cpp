@@ -28,12 +28,10 @@ workshop monkey MODEL [RUNS [FIRST]]   plays at random, and tells which games ca
                                        shows all that happens in run 17
 workshop search [KIND [MODEL ...]]     looks for one kind of fault; alone it lists the kinds
 workshop record MODEL                  records the tutorial's clips from the walk-through
-workshop sheet MODEL PICTURE [PART]    draws every step on one sheet; with a part, a film of it from near
+workshop sheet MODEL PICTURE           draws every step on one sheet
 workshop shot MODEL PICTURE [PART]     draws a film of one shot in slow motion, with the weapon see-through; with a part, from
                                        near
 workshop print MODEL                   prints all that the scene contains, and how a game goes
-workshop same BUILD [MODEL ...]        compares that text with what the build in the folder BUILD prints: for changes that
-                                       should make no difference
 
 `pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
 )";
@@ -147,10 +145,9 @@ int main(int argc, char **argv)
          Command::Copies},
         {"search", 0, [](auto &words) { return search(words.value(0), words.mid(1)); }, Command::Copies},
         {"record", 1, [](auto &words) { return recordModel(words[0]); }},
-        {"sheet", 2, [](auto &words) { return drawSheet(words[0], words[1], words.value(2), false); }, Command::Screen},
-        {"shot", 2, [](auto &words) { return drawSheet(words[0], words[1], words.value(2), true); }, Command::Screen},
+        {"sheet", 2, [](auto &words) { return drawSheet(words[0], words[1]); }, Command::Screen},
+        {"shot", 2, [](auto &words) { return drawShot(words[0], words[1], words.value(2)); }, Command::Screen},
         {"print", 1, [](auto &words) { return printModel(words[0]); }},
-        {"same", 1, [](auto &words) { return compareModels(words[0], words.size() > 1 ? words.mid(1) : allModels()); }},
     };
     const auto *command = std::ranges::find(commands, name, &Command::name);
     if (command == std::end(commands) || words.size() <= command->least) return fputs(Usage, stderr), 2;

@@ -14,13 +14,6 @@ Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_view(ne
     m_window.show();
 }
 
-// Cuts the picture to the visible parts.
-QImage Photographer::takeClose(const Node *only, int margin)
-{
-    const QRect near = closeUp(only, margin);
-    return take(only ? 30 : 450).copy(near);
-}
-
 QRect Photographer::closeUp(const Node *only, int margin) const
 {
     Extent drawn = visibleBounds(m_scene, only);

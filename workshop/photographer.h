@@ -6,8 +6,7 @@
 class Photographer {
 public:
     explicit Photographer(Scene &scene, QSize size = {1280, 720});
-    QImage takeClose(const Node *part = nullptr, int margin = 40); // the picture is cut to this node; null: to all that is visible
-    QRect closeUp(const Node *only, int margin) const; // the part of the picture that takeClose shows
+    QRect closeUp(const Node *only = nullptr, int margin = 40) const; // the part of the picture that shows this; null: all that is visible
     QImage take(int patience = 450); // ms to wait for the picture: its edges are smoothed a moment after the last movement
 private:
     Scene &m_scene;

@@ -5,12 +5,8 @@
 #include "core/gamecontroller.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
-#include <QCoreApplication>
-#include <QProcess>
 #include <QQmlComponent>
 #include <QQmlProperty>
-#include <QRegularExpression>
-#include <cmath>
 
 namespace {
 
@@ -235,46 +231,4 @@ int printModel(const QString &model)
         game.say = [](const QString &) {};
     }
     return 0;
-}
-
-// --- two builds ---
-
-// Compares two lines; numbers may differ by rounding errors.
-static bool isSame(const QString &line, const QString &other)
-{
-    static const QRegularExpression number(R"(-?\d+\.\d+)");
-    auto a = number.globalMatch(line), b = number.globalMatch(other);
-    while (a.hasNext() && b.hasNext()) {
-        const double is = a.next().captured().toDouble(), was = b.next().captured().toDouble();
-        if (std::abs(is - was) > 3e-4 + 2e-5 * std::abs(was)) return false;
-    }
-    return !a.hasNext() && !b.hasNext() && QString(line).replace(number, "#") == QString(other).replace(number, "#");
-}
-
-static QStringList printed(QProcess &workshop)
-{
-    workshop.waitForFinished(-1);
-    return QString::fromUtf8(workshop.readAllStandardOutput()).split('\n');
-}
-
-int compareModels(const QString &otherBuild, const QStringList &models)
-{
-    int different = 0;
-    for (const QString &model : models) {
-        QProcess own, other;
-        own.start(QCoreApplication::applicationFilePath(), {"print", model});
-        other.start(otherBuild + "/workshop", {"print", model});
-        QStringList is = printed(own), was = printed(other);
-        for (qsizetype i = was.size(); i-- > 0;) {
-            qsizetype found = is.indexOf(was[i]);
-            for (qsizetype k = 0; found < 0 && k < is.size(); ++k)
-                if (isSame(is[k], was[i])) found = k;
-            if (found >= 0) is.removeAt(found), was.removeAt(i);
-        }
-        different += !is.isEmpty() || !was.isEmpty();
-        printf("%s: %s\n", qPrintable(model), is.isEmpty() && was.isEmpty() ? "the same" : "different");
-        for (const QString &line : std::as_const(was)) printf("    - %s\n", qPrintable(line));
-        for (const QString &line : std::as_const(is)) printf("    + %s\n", qPrintable(line));
-    }
-    return different > 0;
 }

@@ -2,7 +2,6 @@
 #include "bench.h"
 #include "catalogue/modelscenes.h"
 #include "copies.h"
-#include "engine/visiblebounds.h"
 #include "models/common/moving/carrier.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/magazine.h"
@@ -156,49 +155,22 @@ void lookAtLastRounds(Bench &bench)
         setSlowMotion(bench.game, speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->state() == 0)
-                told.left += magazine->stack->count;
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isOn()) told.left += magazine->stack->count;
     });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
-// --- standing on end ---
-
-// Finds long parts that may stand on end on the table. Only the part's own shapes carry it there, not those of pieces
-// that move within it: if only a ring of a long rod belongs to the part itself, the rod stands on end.
-void lookForSinking(Bench &bench)
-{
-    bench.game.startGame(GameModes::attaching);
-    bench.hand.wait(2);
-    const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
-    for (Detail *part : bench.game.details) {
-        if (!part->comesOff() || Detail::looseOwnerOf(part) != part) continue;
-        const Extent drawn = visibleBounds(bench.scene, part, part->worldPose().inverse());
-        const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
-        const int along = longest(size);
-        const float whole = size[along], body = bodySize[along];
-        if (body < whole / 2 && longest(bodySize) != along)
-            bench.found += QString("%1 is %2 units long, but only %3 of them carry it on the table")
-                               .arg(part->objectName())
-                               .arg(whole, 0, 'f', 2)
-                               .arg(body, 0, 'f', 2);
-    }
-}
-
 } // namespace
-
-const std::vector<Search> handlingSearches{
-    {"safeties", "weapons that fire although they are on safe", lookAtSafeties},
-    {"halfapart", "parts that a shot throws off a partly dismantled weapon, and that then do not go back on", lookHalfApart},
-    {"extras", "accessories that do not go on or come off, on either side of the weapon", lookAtExtras},
-    {"sinking", "long parts that may stand on end on the table: an invisible shape of their own helps", lookForSinking},
-    {"rounds", "weapons that do not fire all their rounds, or not as many in slow motion", lookAtLastRounds},
-};
 
 std::vector<Search> allSearches()
 {
-    std::vector<Search> all = handlingSearches;
+    std::vector<Search> all{
+        {"safeties", "weapons that fire although they are on safe", lookAtSafeties},
+        {"halfapart", "parts that a shot throws off a partly dismantled weapon, and that then do not go back on", lookHalfApart},
+        {"extras", "accessories that do not go on or come off, on either side of the weapon", lookAtExtras},
+        {"rounds", "weapons that do not fire all their rounds, or not as many in slow motion", lookAtLastRounds},
+    };
     all.insert(all.end(), lookSearches.begin(), lookSearches.end());
     return all;
 }

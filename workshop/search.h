@@ -10,6 +10,6 @@ struct Search {
     const char *name, *finds;
     void (*look)(Bench &);
 };
-extern const std::vector<Search> handlingSearches, lookSearches; // for faults in how the weapon works, and in how it looks
 std::vector<Search> allSearches();
+extern const std::vector<Search> lookSearches; // those of them that look for faults in what is seen
 QStringList searchModel(const Search &search, const QString &model); // the faults found in this model

@@ -2,7 +2,6 @@
 #include "bench.h"
 #include "models/common/feeding/cases.h"
 #include "engine/shape.h"
-#include "models/common/moving/carrier.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/feeding/magazine.h"
 #include "search.h"
@@ -99,35 +98,6 @@ void lookUnderLetters(Bench &bench)
     }
 }
 
-// --- places on the table ---
-
-// Finds parts on the table that lie where the weapon grows while it is put together: they would be pushed aside or hidden.
-void lookUnderTheWeapon(Bench &bench)
-{
-    constexpr float Some = 0.15f; // share of the part's surface
-    QList<const Detail *> order;
-    for (const Action &action : bench.walk.actions(GameModes::attaching))
-        if (action.kind == Action::Put && action.part) order += action.part;
-    bench.begin(GameModes::attaching);
-    QMap<const Detail *, std::vector<QVector3D>> lying;
-    for (const Detail *part : std::as_const(order))
-        if (part->isOff()) lying[part] = surface(part);
-    bench.begin(GameModes::detaching); // with the complete weapon
-    for (auto part = lying.cbegin(); part != lying.cend(); ++part) {
-        QMap<QString, int> over;
-        for (const QVector3D &place : part.value())
-            for (const RayHit &hit : bench.scene.physics.visible({place + QVector3D(0, 5, 0), {0, -1, 0}})) {
-                const DetailDetachable *comesThere = comesOffWith(hit.collider->node);
-                if (!order.contains(comesThere) || order.indexOf(comesThere) >= order.indexOf(part.key())) continue;
-                ++over[comesThere->objectName()];
-                break;
-            }
-        for (auto each = over.cbegin(); each != over.cend(); ++each)
-            if (float(each.value()) > Some * float(part.value().size()))
-                bench.found += QString("%1 lies on the table where %2 has been put on before").arg(part.key()->objectName(), each.key());
-    }
-}
-
 // --- cases ---
 
 bool isIn(Scene &scene, const Round *thrown, Detail *part)
@@ -146,7 +116,7 @@ QStringList followCases(Bench &bench, int speed)
     QList<Magazine *> magazines;
     QList<const Round *> cases; // and links
     for (Node *node : std::as_const(bench.scene.nodes)) {
-        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->state() == 0 && magazine->visible) magazines += magazine;
+        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->isOn() && magazine->visible) magazines += magazine;
         if (auto *thrower = qobject_cast<Cases *>(node)) cases.append({thrower->pool.begin(), thrower->pool.end()});
     }
     QMap<const Round *, int> steps;
@@ -182,42 +152,10 @@ void lookAtCases(Bench &bench)
     bench.tryEach(2, [&](int speed) { return followCases(bench, speed); });
 }
 
-// --- glass ---
-
-bool isSolid(const RayHit &hit)
-{
-    const Node *drawnOn = qobject_cast<Shape *>(hit.collider->node) ? hit.collider->node->parentNode() : hit.collider->node;
-    return drawnOn->shownAs == Node::Solid;
-}
-
-// At the highest see-through level the bolts and hammers must be visible.
-void lookThroughGlass(Bench &bench)
-{
-    bench.load();
-    setGlass(bench.game, 2);
-    bench.hand.wait(5);
-    for (Detail *part : bench.game.details) {
-        if (!part->isShown() || part->isOff() || (!qobject_cast<Carrier *>(part) && !qobject_cast<Hammer *>(part))) continue;
-        const auto places = surface(part);
-        QMap<QString, int> covers;
-        for (const QVector3D &place : places)
-            for (const RayHit &hit : bench.scene.physics.visible(bench.scene.camera->rayThrough(place)))
-                if (isSolid(hit)) {
-                    if (hit.collider->owner != part) ++covers[hit.collider->owner->objectName()];
-                    break;
-                }
-        for (auto cover = covers.cbegin(); cover != covers.cend(); ++cover)
-            if (cover.value() * 3 > int(places.size()) * 2)
-                bench.found += QString("through glass, %1 hides %2").arg(cover.key(), part->objectName());
-    }
-}
-
 } // namespace
 
 const std::vector<Search> lookSearches{
     {"letters", "levers that point to the wrong letters", lookAtLetters},
-    {"underfoot", "parts on the table that lie where another part is put on", lookUnderTheWeapon},
     {"floating", "letters that hang in the air once the part under them is off", lookUnderLetters},
     {"cases", "cases that fly through the magazine, or stay in the air", lookAtCases},
-    {"glass", "parts that hide the bolt or the hammer although the weapon is see-through", lookThroughGlass},
 };

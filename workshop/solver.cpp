@@ -36,8 +36,8 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
     case Action::Take: return state == handling.off.back().until;
     // a magazine in its other seat, as a butt, does not count
     case Action::Put: return !isElsewhere(action.part) && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
-    case Action::Move: return state == action.pulls.back().until || (action.part->comesOff() && state == -1);
-    case Action::Draw: return action.part->comesOff() && state == -1;
+    case Action::Move: return state == action.pulls.back().until || action.part->isOff();
+    case Action::Draw: return action.part->isOff();
     case Action::Unload:
     case Action::Load: return false; // there may be more rounds
     default: return true;
@@ -93,10 +93,7 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
 }
 
-bool Solver::isLever(const Detail *part) const
-{
-    return part != m_game.rootDetail && part->visible && part->isInReach() && !part->isOff();
-}
+bool Solver::isLever(const Detail *part) const { return part != m_game.rootDetail && part->visible && part->isInReach() && !part->isOff(); }
 
 bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->state() != m_usual[part]; }
 

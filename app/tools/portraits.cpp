@@ -4,7 +4,7 @@
 // numbered in the order in which they come off. ./play runs it while the program is already open.
 #include "app/view/virtualscreen.h"
 #include "app/view/painter.h"
-#include "core/photograph.h"
+#include "core/portrait.h"
 #include "app/view/sceneview.h"
 #include "catalogue/startup.h"
 #include "catalogue/modelscenes.h"
@@ -28,9 +28,13 @@
 
 constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 
+// lean: degrees from straight above, toward a person standing at the table
 static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cutOut)
 {
-    photograph(scene, size, margin, {lean});
+    lean = qDegreesToRadians(lean);
+    scene.camera->screen = size;
+    scene.camera->fieldOfView = 16; // small, like a long lens: it distorts less
+    scene.camera->takeIn(visibleCorners(scene), {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, margin);
     SceneView view;
     view.plays = false;
     view.setSize(size);
@@ -65,6 +69,8 @@ static QList<QRectF> arrange(const QList<QSizeF> &labels, const QList<QRectF> &p
     constexpr QSizeF Button(140, 140); // the close button on a phone: at the left or at the right, depending on the language
     const QRectF buttons[] = {{{0, 0}, Button}, {{DiagramSize.width() - Button.width(), 0}, Button}};
     constexpr double Gap = 6;
+    constexpr double ways[][2] = {{0, 1},  {0, -1},  {1, 0},   {-1, 0},   {1, 1},    {-1, 1},
+                                  {1, -1}, {-1, -1}, {0.5, 1}, {-0.5, 1}, {0.5, -1}, {-0.5, -1}};
     QList<QRectF> places(labels.size());
     for (int i = 0; i < 4 * labels.size(); ++i) {
         const int own = i % labels.size();
@@ -74,20 +80,9 @@ static QList<QRectF> arrange(const QList<QSizeF> &labels, const QList<QRectF> &p
         double least = INFINITY;
         QRectF best;
         for (const double farther : {0.0, 1.0})
-            for (const QPointF way : {QPointF(0, 1),
-                                      {0, -1},
-                                      {1, 0},
-                                      {-1, 0},
-                                      {1, 1},
-                                      {-1, 1},
-                                      {1, -1},
-                                      {-1, -1},
-                                      {0.5, 1},
-                                      {-0.5, 1},
-                                      {0.5, -1},
-                                      {-0.5, -1}}) {
+            for (const auto &[right, down] : ways) {
                 QRectF place({}, size);
-                place.moveCenter(part.center() + QPointF(way.x() * across, way.y() * (up + farther * size.height())));
+                place.moveCenter(part.center() + QPointF(right * across, down * (up + farther * size.height())));
                 place.moveLeft(std::clamp(place.left(), Gap, DiagramSize.width() - size.width() - Gap));
                 place.moveTop(std::clamp(place.top(), Gap, DiagramSize.height() - size.height() - Gap));
                 double hidden = farther / 10;
@@ -202,7 +197,7 @@ static bool hasChanged(const QString &model)
 
 static bool drawIcon(Scene &scene, const QString &model)
 {
-    poseForIcon(scene);
+    poseForPortrait(scene);
     for (int i = 0; i < 10; ++i) scene.step(); // lets springs and levers follow the parts that move them
     const QImage icon = shoot(scene, IconSize * 2, 1.02f, -10, true);
     return icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));

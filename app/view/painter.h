@@ -21,13 +21,13 @@ private:
         GLuint net, corners, triangles;
         int count;
     };
-    struct Lamp {
+    struct Lamp { // as in lamps.glsl
         QVector2D slant;
         GLuint heights = 0, target = 0;
-    }; // as in lamps.glsl
-    struct Lit {
+    };
+    struct Lit { // the shaders for everything that is lit
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table;
-    }; // the shaders for everything that is lit
+    };
     struct Areas { // of a thing
         QRectF onTable; // its shadow, in units
         QRectF onScreen, withShadow; // without and with the shadow; the whole screen is -1 .. 1

@@ -1,0 +1,17 @@
+#include "portrait.h"
+#include "engine/visiblebounds.h"
+#include "engine/restingpose.h"
+
+void poseForPortrait(Scene &scene)
+{
+    auto &game = *scene.find<GameController>();
+    game.looks.isAllSolid = true;
+    game.startGame(game.picturedEquipped ? GameModes::firing : GameModes::detaching);
+    for (Node *node : scene.nodes) node->onPortrait();
+}
+
+void restOnTable(Scene &scene)
+{
+    Node &weapon = *scene.find<GameController>()->rootDetail;
+    weapon.setWorldPose(restingPose(visibleCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
+}
