@@ -50,7 +50,8 @@ void Carrier::afterOnStart()
 void Carrier::afterOnAllAttach()
 {
     SlidingPart::afterOnAllAttach();
-    place(stroke, homeAngles);
+    setLocalAngles(homeAngles);
+    setShare(startsCocked && m_isSetUp && !game->isAttaching() ? m_caughtAt : 0, stroke); // its shapes are drawn in the closed weapon
     thrownBack = caught = m_isArmed = m_jumps = false;
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game

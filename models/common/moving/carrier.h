@@ -57,7 +57,6 @@ class Carrier : public SlidingPart {
     float travelled() const { return back() * Bounds(stroke).span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
-    void cock() { setShare(m_caughtAt, stroke); }
 
 protected:
     void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }

@@ -16,7 +16,6 @@ public:
         if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<MagazineFeed>()->toChamber();
         for (Detail *part : std::as_const(details)) {
             if (auto *hammer = qobject_cast<Hammer *>(part); hammer && isFiring() && !firingLoaded && !firingCocked) hammer->letDown();
-            if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
             if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare();
         }
     }
