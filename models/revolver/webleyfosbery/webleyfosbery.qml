@@ -190,7 +190,7 @@ ModelScene {
                 id: cylinderLock
                 frees: top.cylinder
                 locked: !cylinder.On || barrel.On || barrel.out < 0.8
-                position: "-0.06,0.075,-0.20"; swings: [90,112]
+                position: "-0.06,0.075,-0.20"; swings: [90,112]; angles: "0,90,0"
                 soundPressed: "latchLight"
                 Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010
                     outline: [-0.090,-0.200, -0.078,-0.172, -0.050,-0.166, -0.026,-0.182, -0.024,-0.212, -0.044,-0.232, -0.060,-0.258, -0.070,-0.318,
