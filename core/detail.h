@@ -73,6 +73,7 @@ public:
     virtual QMap<QString, Is> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
+    bool isHome() const { return state() == 0; }
     bool isOff() const { return comesOff() && state() < 0; }
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon

@@ -30,7 +30,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
             addOne();
             m_at = 0;
         }
-        if (m_at < 1 && feed->magazine->state() != 0) { // it goes with the magazine that is taken out
+        if (m_at < 1 && !feed->magazine->isHome()) { // it goes with the magazine that is taken out
             feed->stack->addOne();
             lay(false);
         }

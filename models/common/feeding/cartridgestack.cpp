@@ -81,7 +81,7 @@ void CartridgeStack::layOut()
 
 void CartridgeStack::onUpdate()
 {
-    const bool isOnArm = turned.isGiven() && m_magazine->state() == 0;
+    const bool isOnArm = turned.isGiven() && m_magazine->isHome();
     m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
     m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();

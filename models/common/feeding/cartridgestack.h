@@ -61,7 +61,7 @@ public:
 protected:
     virtual bool isCovered() const // the magazine hides its rounds, but for those at the lips
     {
-        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && m_magazine->state() != 0) &&
+        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isHome()) &&
                (!rotor || rotor->shownAs == Solid);
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips

@@ -1,5 +1,4 @@
 #include "magazinefeed.h"
-#include "catalogue/textlines.h"
 #include "looseround.h"
 #include "magazine.h"
 #include "models/common/firing/muzzledevice.h"
@@ -108,14 +107,15 @@ void MagazineFeed::eject()
 
 void MagazineFeed::unload()
 {
-    if (std::exchange(m_isFromTray, false)) tray->addOne(); // the bolt has not pushed it home: it goes back to the tray
     m_state = Empty;
     visible = isFired = false;
 }
 
 void MagazineFeed::giveBack()
 {
-    if (m_state == AtLips) unload();
+    if (m_state != AtLips) return;
+    if (std::exchange(m_isFromTray, false)) tray->addOne();
+    unload();
 }
 
 // --- between them ---
@@ -181,6 +181,6 @@ void MagazineFeed::followBolt()
     const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !keepsRound()) || fallsOut();
     if (m_state == Chambered && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !isComplete()) takesAlong = false;
-    stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->state() == 0;
-    stack->isUnderBolt = magazine->state() == 0 && isComplete() && !isBehindLip;
+    stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->isHome();
+    stack->isUnderBolt = magazine->isHome() && isComplete() && !isBehindLip;
 }

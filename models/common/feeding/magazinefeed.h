@@ -40,7 +40,6 @@ public:
     int state() const override { return m_state; }
     void onRead() override;
     void onStart() override;
-    void onAllDetach() override { onAllAttach(), Detail::onAllDetach(); }
     void onAllAttach() override;
     void onUpdate() override;
 
@@ -50,13 +49,13 @@ public:
     }
     bool isLoaded() const override { return m_state == Chambered; }
     bool isShotEmpty() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
-    virtual void fire();
+    void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
     void eject(); // throws it out
     void unload(); // there is none any more
-    void giveBack(); // a round that is not in the chamber yet, to where it came from
-    bool canFeed() const { return magazine->state() == 0 && stack->count > 0 && !stack->isHeldBelow; }
+    void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
+    bool canFeed() const { return magazine->isHome() && stack->count > 0 && !stack->isHeldBelow; }
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes

@@ -47,7 +47,7 @@ protected:
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->state() == 0 && magazine->stack->count == 0 && feed->state() != MagazineFeed::AtLips);
+        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != MagazineFeed::AtLips);
     }
     bool isMovedDown()
     {
