@@ -52,7 +52,7 @@ void Magazine::prepare()
     ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();
-    if (feed && isOn() && feed->magazine->state() != 0) feedWeapon(); // the last game ended with another magazine in the well
+    if (feed && isOn() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
@@ -74,18 +74,11 @@ void Magazine::fill()
     if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
 }
 
-static const Magazine *magazineOf(const Node *piece)
-{
-    while (piece && !qobject_cast<const Magazine *>(piece)) piece = piece->parentNode();
-    return static_cast<const Magazine *>(piece);
-}
-
 void Magazine::afterOnStart()
 {
     TwoSeatPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        if (const Magazine *filled = magazineOf(last); filled && filled->m_stretch == Off && filled != this)
-            return; // the rounds are for that one
+        if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
         if (m_stretch == Off && !touchedDown && stack->count < stack->capacity) return fill();
         game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
     });

@@ -42,7 +42,6 @@ void TopLoadedStack::onUpdate()
     isRestocked = !std::exchange(m_didRestock, restocks()) && m_didRestock;
     m_isHeldDown = m_isHeldDown && open() && count == 0;
     if (letUp() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
-    m_waits = m_waits && open();
     isCovered = false; // unless a clip says so in this pass
     if (!kept()) fallOut();
 }
@@ -74,7 +73,6 @@ void TopLoadedStack::take(bool isFired)
 {
     pressedIn = 0;
     isHeldBelow = false;
-    m_waits = goesIn;
     addOne();
     top()->show(isFired);
     audio->play("soundBulletIn");

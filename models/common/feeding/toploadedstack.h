@@ -16,7 +16,6 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
     SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
-    SCENE_TELLS(bool, waits, m_waits) // a round was loaded by hand: the bolt stays open, or the user would have to hold it
     SCENE_WHEN(restocks, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
@@ -53,7 +52,7 @@ protected:
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
 private:
     void fallOut();
-    bool m_waits = false, m_didRestock = false;
+    bool m_didRestock = false;
     int m_fallsIn = 0; // update passes until the next round falls out
     bool m_isHeldDown = false; // a finger has pressed the follower down; it stays there until the bolt has moved over it
 };

@@ -13,23 +13,24 @@ class Quip : public Detail {
     Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
 public:
     Quip() { touchable = false; }
-    void onAllAttach() override { m_wasTrue = m_isSaid = false, m_wait = -1; }
+    void onAllAttach() override { m_wasTrue = m_isSaid = false; }
     void onAllDetach() override { onAllAttach(); }
     void onUpdate() override
     {
         const bool isTrue = when() && game->isFiring(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
         m_isSaid = m_isSaid && isTrue;
-        const bool isSlow = game->timeScaleLevel != 0;
-        if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;
-        if (m_wait < 0) return;
-        m_wait -= GameController::PassTime;
-        if (m_wait >= 0) return;
-        if (!isSlow) audio->play(says);
-        m_isSaid = isTrue && !isSlow;
+        if (comesTrue && !isSlow() && QRandomGenerator::global()->generateDouble() < double(chance))
+            scene->callLater(this, "say", after, [this] { say(); });
     }
 private:
+    bool isSlow() const { return game->timeScaleLevel != 0; }
+    void say()
+    {
+        if (isSlow() || !game->isFiring()) return;
+        audio->play(says);
+        m_isSaid = m_wasTrue;
+    }
     bool m_wasTrue = false, m_isSaid = false;
-    float m_wait = -1; // s until it is said; below 0 no remark is waiting
 };
 
 SCENE_TYPE(Quip)

@@ -1,8 +1,4 @@
-#include "catalogue/textlines.h"
-#include "core/cameracontroller.h"
 #include "models/common/feeding/magazinefeed.h"
-#include "models/common/firing/bulletfired.h"
-#include "models/common/moving/slidingpart.h"
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
@@ -47,7 +43,6 @@ class Rpg7Tube : public Chamber {
     int state() const override { return grenade->isOn() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }
     void onAllAttach() override { sleeves->hideAll(); }
-    void onAllDetach() override { sleeves->hideAll(); }
     void onUpdate() override
     {
         if (grenade->isOn() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();

@@ -208,7 +208,7 @@ ModelScene {
         bolt: barrel
         feedWay: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06"; then: "0,0,0" } // up out of the lips, and over the ramp to the breech
         chamberWay: Way { from: "0,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300
+        rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300; recoilDriven: true
     }
     AmmoBox { position: "1.5,-0.07,0.9" }
 

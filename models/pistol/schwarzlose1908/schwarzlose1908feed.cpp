@@ -29,13 +29,7 @@ public:
             setLocalAngles({});
         }
         if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
-        stack->isTopTaken = m_state == AtLips && magazine->state() == 0;
-    }
-    void fire() override
-    {
-        cartridge->show(isFired = true);
-        bullet->fire(muzzleSpeed);
-        carrier->throwBack();
+        stack->isTopTaken = m_state == AtLips && magazine->isHome();
     }
     void toLips() override
     {

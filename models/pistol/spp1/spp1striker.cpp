@@ -1,6 +1,4 @@
-#include "catalogue/textlines.h"
 #include "models/common/scene/prop.h"
-#include "models/common/moving/slidingpart.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 
@@ -57,7 +55,6 @@ class Spp1Striker : public Chamber {
     SCENE_PART(Chambers *, chambers)
 public:
     void onAllAttach() override { m_barrel = 0; }
-    void onAllDetach() override { m_barrel = 0; }
     void onUpdate() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
