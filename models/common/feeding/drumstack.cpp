@@ -1,4 +1,4 @@
-#include "magazine.h"
+#include "cartridgestack.h"
 
 // The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row follows into the mouth.
 class DrumStack : public CartridgeStack {

@@ -1,7 +1,6 @@
 #include "looseround.h"
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
-#include "models/common/firing/chamber.h"
 
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)

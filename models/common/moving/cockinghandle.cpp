@@ -1,5 +1,4 @@
 #include "carrier.h"
-#include "slidingpart.h"
 
 // A handle that draws the carrier back along its first stretch. Without a spring of its own it stays where it is let go, until the carrier
 // takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.

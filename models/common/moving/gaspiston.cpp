@@ -1,5 +1,4 @@
 #include "carrier.h"
-#include "slidingpart.h"
 
 // A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
 // its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.

@@ -1,5 +1,4 @@
 #include "carrier.h"
-#include "slidingpart.h"
 
 // A recoil spring on a rod that reaches through the bolt. The rod tilts with the bolt when that is taken off.
 class RodSpring : public SlidingPart { // its z axis points to the muzzle

@@ -1,5 +1,4 @@
 #include "models/common/moving/carrier.h"
-#include "models/common/moving/slidingpart.h"
 #include "engine/report.h"
 
 // On to the slide, but left behind as that runs back: the recoil spring; or the barrel, after it has tilted or turned out of its lugs.

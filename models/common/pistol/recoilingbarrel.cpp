@@ -1,5 +1,4 @@
 #include "models/common/moving/carrier.h"
-#include "models/common/moving/slidingpart.h"
 
 // A barrel that recoils together with the bolt, which then goes on alone, and comes off with it: `Carrier { fittedTo: barrel }`.
 class RecoilingBarrel : public SlidingPart {

@@ -1,5 +1,4 @@
 #include "chambers.h"
-#include "catalogue/textlines.h"
 
 // One of several barrels, with its own hammer and bullet; its round is in the Chambers of all. A round that sticks out is not ejected.
 class Barrel : public Chamber {

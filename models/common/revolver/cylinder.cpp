@@ -1,7 +1,6 @@
 #include "chambers.h"
 #include "engine/curve.h"
 #include "models/common/scene/prop.h"
-#include "models/common/moving/slidingpart.h"
 
 // A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 class Cylinder : public SlidingPart {

@@ -1,5 +1,4 @@
 #include "chambers.h"
-#include "models/common/moving/slidingpart.h"
 
 // Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //

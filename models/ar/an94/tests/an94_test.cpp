@@ -1,7 +1,5 @@
 // What the scripted hand's games do not show.
-#include "engine/camera.h"
 #include "hand/modeltest.h"
-#include "models/common/moving/carrier.h"
 
 class An94 : public ModelTest {
 protected:

@@ -1,7 +1,5 @@
 // What the scripted hand's game does not show.
 #include "hand/modeltest.h"
-#include "models/common/feeding/cases.h"
-#include <algorithm>
 
 class Fnf2000 : public ModelTest {
 protected:

@@ -171,7 +171,7 @@ TEST_F(M4a1, IsSafeOnlyWithItsHammerCocked)
     turn(Single);
     draw(trigger, back, 50);
     EXPECT_EQ(shots(), 1) << said;
-    EXPECT_EQ(hammer->state(), Hammer::Cocked) << "touchedDownByOther over by the disconnector";
+    EXPECT_EQ(hammer->state(), Hammer::Cocked) << "held by the disconnector";
 }
 
 TEST_F(M4a1, FlashesAsItsMuzzleDeviceLetsIt)

@@ -1,7 +1,5 @@
 // What the scripted hand's games do not show.
 #include "hand/modeltest.h"
-#include "models/common/moving/carrier.h"
-#include "models/common/feeding/magazinefeed.h"
 
 class Schwarzlose1908 : public ModelTest {
 protected:

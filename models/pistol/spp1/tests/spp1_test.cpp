@@ -1,7 +1,5 @@
 // What the scripted hand's games do not show.
 #include "hand/modeltest.h"
-#include "models/common/firing/bulletfired.h"
-#include "models/common/scene/prop.h"
 
 class Spp1 : public ModelTest {
 protected:

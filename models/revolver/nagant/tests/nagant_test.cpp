@@ -2,7 +2,6 @@
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
-#include "models/common/scene/prop.h"
 
 class Nagant : public ModelTest {
 protected:

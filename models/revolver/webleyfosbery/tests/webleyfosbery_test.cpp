@@ -1,6 +1,5 @@
 // What the scripted hand's games do not show.
 #include "hand/modeltest.h"
-#include "models/common/moving/carrier.h"
 #include "models/common/revolver/chambers.h"
 
 class WebleyFosbery : public ModelTest {

@@ -1,6 +1,5 @@
 // What the scripted hand's game does not show.
 #include "hand/modeltest.h"
-#include "models/common/moving/carrier.h"
 #include "models/common/feeding/toploadedstack.h"
 #include "models/common/firing/trigger.h"
 

@@ -1,6 +1,5 @@
 // What the scripted hand's game does not show.
 #include "hand/modeltest.h"
-#include "models/common/feeding/magazine.h"
 
 class Pp2000 : public ModelTest {
 protected:
