@@ -39,7 +39,6 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
-    SCENE_TELLS(float, off, isOff() ? 1 : out()) // 0 in the weapon; 1 off. With two stretches it runs from 0 to 1 on each
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just run home against a loose barrel

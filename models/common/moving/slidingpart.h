@@ -75,7 +75,7 @@ class SlidingPart : public DetailDetachable {
     SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, {})
     // --- what conditions can ask ---
-    SCENE_TELLS(float, out, m_out) // share of the current stretch, from its inner end
+    SCENE_TELLS(float, out, m_stretch == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
     QString fault() const override { return std::isnan(fittedAt.x()) ? "it needs fittedAt, or a carrier leavesAt" : ""; }
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }

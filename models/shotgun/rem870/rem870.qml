@@ -115,7 +115,7 @@ ModelScene {
         fittedTo: foreEnd
         tableAt: "0.75,-0.075,-0.75"; mass: 0.1
         fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.18"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && bolt.Off && foreEnd.off > 0.34; fitsWhen: foreEnd.off > 0.34
+        leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
         Extrusion { width: 0.05; outline: [0.64,0.04, 0.65,0.075, 0.72,0.075, 0.73,0.04] } // draws the locking block down
@@ -128,7 +128,7 @@ ModelScene {
         led: [0,0, 0.1,1]
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.425,0,0.25" }
-        leavesWhen: barrel.Off && foreEnd.off > 0.34; fitsWhen: foreEnd.off > 0.34 && slide.On
+        leavesWhen: barrel.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34 && slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
         DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; goes: "0,0,-0.027"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.172] }
