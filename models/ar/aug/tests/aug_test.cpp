@@ -93,20 +93,7 @@ TEST_F(Aug, DoesNotFireOnSafe)
     EXPECT_GT(shots(), 0) << said;
 }
 
-// However slow, each shot throws out its case and chambers the next round, and the last one leaves it open.
-TEST_F(Aug, EmptiesItsMagazineAtEverySpeed)
-{
-    for (const int slow : {0, 1, 2}) {
-        start(GameModes::firing);
-        draw(reloader, back);
-        magazine->stack->reload(2);
-        setSlowMotion(*game, slow);
-        draw(trigger, back, 100);
-        EXPECT_EQ(shots(), 3) << slow << said;
-        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-        EXPECT_TRUE(carrier->caught) << slow;
-    }
-}
+TEST_F(Aug, EmptiesItsMagazineAtEverySpeed) { emptiesItsMagazineAtEverySpeed("reloader"); }
 
 TEST_F(Aug, IsFilledAgainOnTheAmmunitionBox)
 {

@@ -33,19 +33,7 @@ protected:
 
 TEST_F(M4a1, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
-TEST_F(M4a1, StaysOpenOnAnEmptyMagazineAtEverySpeed)
-{
-    for (const int slow : {0, 1, 2}) {
-        start(GameModes::firing);
-        draw(handle, back);
-        magazine->stack->reload(2);
-        setSlowMotion(*game, slow);
-        draw(trigger, back, 100);
-        EXPECT_EQ(shots(), 3) << slow << said;
-        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-        EXPECT_TRUE(carrier->caught) << slow << said;
-    }
-}
+TEST_F(M4a1, EmptiesItsMagazineAtEverySpeed) { emptiesItsMagazineAtEverySpeed("handle"); }
 
 // A press lets the carrier go, and it takes a round along.
 TEST_F(M4a1, ObeysItsBoltCatch)
