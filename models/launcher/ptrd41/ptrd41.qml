@@ -171,14 +171,12 @@ ModelScene {
     Ptrd41Bolt {
         id: bolt
         tableAt: "-1.3,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
-        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
         leavesAt: "0.88,0,0"; Stretch { to: "1.50,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
-        soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }

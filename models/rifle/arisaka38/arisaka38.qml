@@ -144,13 +144,11 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         tableAt: "-1.1,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
-        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leavesAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
-        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

@@ -163,7 +163,6 @@ ModelScene {
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
         leavesAt: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
-        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib

@@ -154,7 +154,6 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "lacquered"
         tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
-        looseAngles: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
@@ -162,7 +161,6 @@ ModelScene {
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         leavesAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
-        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // its third lug

@@ -185,13 +185,11 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         tableAt: "-2.5,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
-        looseAngles: "-90,0,0"
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         lifts: !striker.turned
         FrontStop { at: 2.12; when: !clip.Off }
         leavesAt: "2.17,0,0"; Stretch { to: "2.48,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned
-        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [1.78,0.028, 1.78,0.043, 2.25,0.043, 2.25,0.026] }
         // its rib
         Loft { position: "0,-0.045,0"; widths: [0.030, 0.040, 0.044]; oval: [0.8]; bevel: 0.010; top: [1.845,0.014, 1.90,0.020, 2.13,0.024]

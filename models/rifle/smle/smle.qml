@@ -180,7 +180,6 @@ ModelScene {
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         leavesAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.touchedDown); fitsWhen: boltHead.On
-        soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
         Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // the other lug
