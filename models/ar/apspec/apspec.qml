@@ -93,7 +93,7 @@ ModelScene {
         locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
         tableAt: "-3.0,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
-        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
+        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }

@@ -28,7 +28,7 @@ public:
     SCENE_WHEN(returns, true) // the part can move back toward home on this stretch only while this holds
     SCENE_OPTION(bool, byItself, false) // the part moves outward by itself while a finger rests on it: screws, pins
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
-    SCENE_WHEN(locks, false)
+    SCENE_WHEN(clicks, false)
     // --- how the part moves when no finger holds it ---
     SCENE_OPTION(LetGo, letGo, Home)
     SCENE_WHEN(stays, false) // while this holds, the part stays wherever it is let go
@@ -133,7 +133,7 @@ private:
     void checkOff();
     void checkOn();
     void checkBetween();
-    bool clicksIn() const { return stretch().locks() && m_clickedInto != m_stretch; }
+    bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_stretch; }
     void clickIn();
     void comeHome();
     void enter(int state, float out, const QString &sound = {});

@@ -89,7 +89,7 @@ ModelScene {
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.1,0.0,-0.95"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
-        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true; returns: stock.out < 0.98 || stockLock.pressed }
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicks: true; returns: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"

@@ -207,7 +207,7 @@ ModelScene {
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
-        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; locks: true }
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; clicks: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }

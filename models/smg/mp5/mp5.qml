@@ -144,7 +144,7 @@ ModelScene {
             fittedTo: buttStockRoot
             tableAt: "1.4,0,1.2"; mass: 0.3
             fittedAt: "1.30,0,0.0"
-            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; locks: true }
+            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }

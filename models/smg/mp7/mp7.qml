@@ -182,9 +182,9 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "0.9,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
-        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
-        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
-        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; clicks: !backPlate.Off }
+        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; clicks: !backPlate.Off }
+        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; clicks: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving

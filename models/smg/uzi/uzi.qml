@@ -52,7 +52,7 @@ ModelScene {
         captive: true
         fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
         Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,135,0"; locks: true }
+        Stretch { name: "Open"; turnsTo: "0,135,0"; clicks: true }
         closesWhen: stock.out < 0.8 // else it goes on, and locks
         soundHome: "stockFold"
         Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034
