@@ -24,7 +24,7 @@ public:
     {
         m_cases.push_front({take(isFired), 0});
         if (open()) return throwAside();
-        m_cases[0].shell->hangOn(this);
+        m_cases[0].round->hangOn(this);
         return nullptr;
     }
     void onPhysicsStep() override
@@ -34,20 +34,20 @@ public:
         for (const Case &each : m_cases) {
             constexpr float Tilt = 14; // degrees, half way to the tube
             const float up = std::min(1.0f, each.gone / toTube());
-            each.shell->setLocalPosition(at(each.gone));
-            each.shell->setLocalAngles({0, 4 * Tilt * up * (1 - up), 0});
+            each.round->setLocalPosition(at(each.gone));
+            each.round->setLocalAngles({0, 4 * Tilt * up * (1 - up), 0});
         }
     }
 private:
     struct Case {
-        Round *shell;
+        Round *round;
         float gone; // units from the chamber
     };
     Round *throwAside()
     {
-        Round *shell = m_cases[0].shell;
+        Round *round = m_cases[0].round;
         m_cases.pop_front();
-        return throwOut(shell, aside, 0.5f, 0.5f, 0);
+        return throwOut(round, aside, 0.5f, 0.5f, 0);
     }
     float lift() const { return (lifted - drawnOut).length(); }
     float toTube() const { return lift() + (inTube - lifted).length(); }
@@ -69,11 +69,11 @@ private:
         const float speed = 12 * StepTime * game->timeScale;
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shut() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isFired ? caseLength : roundLength));
+            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].round->isFired ? caseLength : roundLength));
         if (open() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {
-            throwOut(m_cases.back().shell, port, flyOutForce, maxRandomForce, 50);
+            throwOut(m_cases.back().round, port, flyOutForce, maxRandomForce, 50);
             m_cases.pop_back();
         }
     }

@@ -7,13 +7,13 @@ void Cases::hideAll()
 {
     game = scene->find<GameController>();
     for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
-        auto *shell = scene->create<Round>(round ? round : game->round, scene->root);
-        if (!shell) return;
-        shell->onStart();
-        pool.push_back(shell);
-        game->partSounds.push_back(shell->audio.get());
+        auto *made = scene->create<Round>(round ? round : game->round, scene->root);
+        if (!made) return;
+        made->onStart();
+        pool.push_back(made);
+        game->partSounds.push_back(made->audio.get());
     }
-    for (Round *shell : pool) shell->hide();
+    for (Round *each : pool) each->hide();
     next = 0;
     thrown = 0;
     m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
@@ -31,22 +31,22 @@ static QVector3D wayOut(QVector3D way)
 Round *Cases::take(bool isFired)
 {
     if (pool.empty()) return nullptr;
-    Round *shell = pool[next];
+    Round *round = pool[next];
     next = (next + 1) % pool.size();
     ++thrown;
-    shell->renew(isFired);
-    return shell;
+    round->renew(isFired);
+    return round;
 }
 
-Round *Cases::throwOut(Round *shell, Node *way, float force, float randomForce, float torque)
+Round *Cases::throwOut(Round *round, Node *way, float force, float randomForce, float torque)
 {
-    if (!shell) return nullptr;
-    shell->hangOn(scene->root);
-    shell->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
-    shell->body = scene->physics.addBody(shell, 0.02f, false, Body::Case);
-    shell->body->angularDrag = 0;
-    fling(*shell->body, way, force, randomForce, torque);
-    return shell;
+    if (!round) return nullptr;
+    round->hangOn(scene->root);
+    round->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
+    round->body = scene->physics.addBody(round, 0.02f, false, Body::Case);
+    round->body->angularDrag = 0;
+    fling(*round->body, way, force, randomForce, torque);
+    return round;
 }
 
 void Cases::fling(Body &body, const Node *way, float force, float randomForce, float torque)

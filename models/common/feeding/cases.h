@@ -22,7 +22,7 @@ public:
 
 protected:
     Round *take(bool isFired); // returns the next case and makes it visible
-    Round *throwOut(Round *shell, Node *way, float force, float randomForce, float torque);
+    Round *throwOut(Round *round, Node *way, float force, float randomForce, float torque);
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same

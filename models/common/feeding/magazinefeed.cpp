@@ -11,7 +11,7 @@ void MagazineFeed::onRead()
 {
     Detail::onRead();
     if (!bolt) bolt = carrier;
-    if (const auto *clip = qobject_cast<Magazine *>(magazine); clip && !stack) stack = clip->stack;
+    if (const auto *own = qobject_cast<Magazine *>(magazine); own && !stack) stack = own->stack;
     if (!stack) return;
     if (!feedWay && !std::isnan(ramp.x())) {
         Way *way = addWay(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
@@ -85,10 +85,10 @@ void MagazineFeed::fire()
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.
-static void leaveBolt(Round &shell, QVector3D from, QVector3D back)
+static void leaveBolt(Round &round, QVector3D from, QVector3D back)
 {
-    shell.setWorldPosition(shell.worldPosition() + back * QVector3D::dotProduct(from - shell.worldPosition(), back));
-    shell.body->moveToNode();
+    round.setWorldPosition(round.worldPosition() + back * QVector3D::dotProduct(from - round.worldPosition(), back));
+    round.body->moveToNode();
 }
 
 void MagazineFeed::eject()
@@ -98,7 +98,7 @@ void MagazineFeed::eject()
         round->comeOut(cases->port, isFired);
         const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
         cases->fling(*round->body(), cases->port, near, 0, isFired ? 50 : 0);
-    } else if (Round *shell = cases->ejectNext(isFired)) leaveBolt(*shell, worldPosition(), backward());
+    } else if (Round *thrown = cases->ejectNext(isFired)) leaveBolt(*thrown, worldPosition(), backward());
     unload();
     audio->play("BulletFlyOutSound");
     m_thrownOutAt = scene->time();
