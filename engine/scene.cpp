@@ -1,4 +1,5 @@
 #include "scene.h"
+#include "folders.h"
 #include "report.h"
 #include "way.h"
 #include "shape.h"
@@ -69,6 +70,7 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     std::unique_ptr<Scene> scene(new Scene);
     scene->file = file;
     scene->m_engine = std::make_unique<QQmlEngine>();
+    scene->m_engine->addImportPath(projectFile("models/common")); // there stands what `import Armourer` imports, too
     scene->m_engine->setOutputWarningsToStandardError(false); // the function below reports them
     // QML only warns of a misspelt id and leaves the field empty, which would crash the part later.
     bool isGood = true;

@@ -241,10 +241,10 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
     struct Case {
         const char *from, *to, *told;
     };
-    for (const Case &c : {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:12: ReferenceError: tary is not defined"},
+    for (const Case &c : {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:11: ReferenceError: tary is not defined"},
                           Case{"GameController {", "Cases {} Cases { port: box } GameController {",
-                               "toolbox.qml:27:5: QML Cases: Required property port was not initialized"},
-                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:12:37: Invalid property assignment: number expected"}}) {
+                               "toolbox.qml:26:5: QML Cases: Required property port was not initialized"},
+                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:11:37: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);
         const QString told = reported().join('\n');
@@ -270,7 +270,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.position > 0", "lid.position is neither"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
-        EXPECT_TRUE(reported().join('\n').contains(QRegularExpression(QString("toolbox.qml:14:.*%1").arg(told)))) << reported();
+        EXPECT_TRUE(reported().join('\n').contains(QRegularExpression(QString("toolbox.qml:13:.*%1").arg(told)))) << reported();
     }
     Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("brings: tray.Off", "brings: tray.Off && tray.On"));
     EXPECT_TRUE(reported().join('\n').contains("tray can never be both")) << reported();
@@ -286,7 +286,7 @@ TEST_F(Game, AConditionCanHaveAName)
     const auto named = with("Condition { id: open; when: lid.Off && moved.holds } Condition { id: moved; when: !tray.On }");
     EXPECT_EQ(named->find<GameController>()->detachSteps.rows[0].name, "lid, tray");
     with("Condition { id: open; when: shut }\n Condition { id: shut; when: !open }");
-    for (const char *told : {"named.qml:27: shut asks for itself", "named.qml:28: open asks for itself"})
+    for (const char *told : {"named.qml:26: shut asks for itself", "named.qml:27: open asks for itself"})
         EXPECT_TRUE(reported().contains("file:///tmp/" + QString(told))) << reported();
 }
 

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 ModelScene { // brings the table, light, camera, touch and tutorial

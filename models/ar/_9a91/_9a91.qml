@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.

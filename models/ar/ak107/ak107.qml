@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 943 mm, and an AK-74M from the outside. Under its long covers a counterweight runs forward whenever the carrier runs back: a

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 940 mm with the stock drawn out: from the muzzle brake (x -2.455) to the butt plate. An AK-74M whose cover is shut by a lock,

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 735 mm from the booster's mouth (x -1.415) to the butt plate. Barrel and piston are half as long as the AK-74's; its cover

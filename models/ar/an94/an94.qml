@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 823 mm from the muzzle (x -1.50) to the drawn out butt; the bore lies at z 0, the closed bolt's face at x 0. The darts are as

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 998 mm from muzzle (x -2.56) to butt. The charging handle joins the carrier to the piston above the barrel. The bore lies at

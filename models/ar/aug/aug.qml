@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 790 mm from muzzle (x -1.975) to butt; the bore lies at z 0, the breech at x 0.585. It lies with its left side up, where

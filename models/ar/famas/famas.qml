@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 757 mm from muzzle (x -2.44) to butt. The bore lies at z 0, the closed bolt's face at x 0. No gas system: a lever between

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 870 mm with the stock drawn out. A short piston under the handguard drives a rod against the carrier.

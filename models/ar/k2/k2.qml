@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 970 mm from muzzle (x -2.47) to butt. A long piston above the barrel is one with the carrier. The bore lies at z 0, the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 785 mm from muzzle (x -2.65) to butt: the magazine lies behind the grip. The bore lies at z 0, the closed bolt's face at x 0,

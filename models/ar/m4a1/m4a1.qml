@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 838 mm with the stock drawn out. Its gas runs back through a tube into the carrier's key.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One

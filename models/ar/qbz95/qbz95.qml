@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 745 mm from muzzle (x -2.35) to butt. The bore lies at z 0, the closed bolt's face at x 0. No hammer turns in it: behind the

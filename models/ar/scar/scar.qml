@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 920 mm with the stock drawn out. A short piston with its own rod lies above the barrel, and comes out at the front.

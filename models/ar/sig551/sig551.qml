@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 833 mm from muzzle (x -1.97) to butt. The charging handle joins the carrier to the piston rod above the barrel, round which the

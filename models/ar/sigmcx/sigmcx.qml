@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 908 mm with the stock drawn out. No tube behind it: two return springs lie on the back of its carrier. The bore lies at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 675 mm from the muzzle (x -1.015) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin

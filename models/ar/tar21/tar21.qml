@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 720 mm from muzzle (x -2.42) to butt plate. The bore lies at z 0, the closed bolt's face at x 0, far behind the trigger:

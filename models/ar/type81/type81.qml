@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its

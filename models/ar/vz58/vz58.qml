@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 845 mm from the muzzle (x -2.05) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. A short piston knocks the

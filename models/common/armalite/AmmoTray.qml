@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A tray with 5.56 x 45 mm rounds. A magazine dropped on it is filled.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The Armalite rifle, with all that the rifles built on it share: receivers, fire control, bolt, buffer and magazine. Each

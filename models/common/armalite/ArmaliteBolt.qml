@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin. The

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The dust cover over an Armalite's port. The passing carrier throws it open; only a finger closes it. The scene must

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The firing pin, which lies loosely in an ArmaliteBolt and its carrier. The scene must have a `camPin`, a `carrier`

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The moulded grip of an Armalite, with a rest for the middle finger. Other grips change its lines.

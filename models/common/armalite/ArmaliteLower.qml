@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The lower receiver of an Armalite: fire control, catches, and the two pins that hold it. The model's own scene adds

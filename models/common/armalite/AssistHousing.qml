@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The housing of the ForwardAssist: a short tube, set at an angle into the side of

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The ring behind a barrel in which the bolt's lugs lock. The closed bolt's face is at x 0.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The slotted flash hider of an Armalite and of many later rifles.

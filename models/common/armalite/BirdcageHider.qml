@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A Birdcage flash hider that can be unscrewed.

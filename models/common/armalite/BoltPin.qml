@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pin that holds an ArmaliteBolt in its carrier, and guides it. It lies straight across, and comes out to the left.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Counts the shots of a burst, on the trigger's pin. With each round the carrier swings the lever, which turns the

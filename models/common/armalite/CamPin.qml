@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pin that guides an ArmaliteBolt in its carrier, and holds it there. The firing pin passes through the cam pin and

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A ridge just behind the port, steep in front and flat behind. It throws cases

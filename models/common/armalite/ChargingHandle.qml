@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The charging handle above the carrier, which hooks into it. When the lower receiver is open, the handle draws the

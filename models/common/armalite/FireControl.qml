@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Trigger and hammer as in most 5.56 x 45 mm rifles, side by side in the lower receiver. The scene must have a `lower`

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The small pin that holds an ArmaliteFiringPin in its carrier. The firing pin hands the finger to it: `handsTo:

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A front sight on a rail: a post between two ears. It folds back.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A rear sight on a rail: a ring above its windage screw. It folds forward.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The ridge on the right side of a forged lower receiver, from the front pin to the magazine catch.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A plunger that pushes an Armalite's carrier home when it has stopped short.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A rifle's gas block: a ring around the barrel, whose axis is at z 0, and a second ring around the tube above it.

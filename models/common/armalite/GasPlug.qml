@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The plug at the front of a rifle's gas block. After a quarter turn it comes out.

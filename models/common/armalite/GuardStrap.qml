@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The trigger guard of an Armalite: a flat strap from the magazine well to the ears in front of the grip.

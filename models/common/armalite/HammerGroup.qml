@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The hammer of most 5.56 x 45 mm rifles, with its disconnector and the sear that waits for the bolt to lock. The

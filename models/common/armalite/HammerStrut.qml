@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A strut behind a HammerGroup's hammer. When the hammer is cocked, the strut compresses

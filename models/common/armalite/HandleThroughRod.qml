@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A charging handle that passes through carrier and piston rod, and so joins them. The scene draws the knob. The scene

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A lower receiver that two push pins hold on the upper one. When the rear pin is out, it swings open on the front pin;

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine catch of most 5.56 x 45 mm rifles: a button on the right.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pin through a rifle. A finger pushes it out to its stop, and in again.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A handguard around a barrel at z 0, with a rail on each of its four sides, and vents in the slopes between them.

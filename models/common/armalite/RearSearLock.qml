@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The lockwork behind the magazine of Simonov's and Tokarev's self-loading rifles. The sear slides on the housing's

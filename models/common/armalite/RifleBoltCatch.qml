@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The bolt catch on the left of a 5.56 x 45 mm rifle: a paddle outside, and a foot inside that the magazine lifts. The

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // What all 5.56 x 45 mm magazines share: lips, follower and spring, and how the bolt takes their rounds. The scene

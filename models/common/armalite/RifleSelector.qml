@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The selector of most 5.56 x 45 mm rifles, with a lever on both sides. The scene gives its notches. The scene must

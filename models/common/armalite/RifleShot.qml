@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A 5.56 x 45 mm shot with its flashes. Conditions in scenes can use its `bullet`.

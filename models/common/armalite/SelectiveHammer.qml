@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The hammer of a closed bolt, with three sears. The first releases it only when the bolt is closed. The second holds it

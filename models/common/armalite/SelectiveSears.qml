@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The visible sears of a SelectiveHammer, without the trigger's own. On the left is the one that waits for the bolt to

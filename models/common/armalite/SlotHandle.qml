@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A charging handle that comes out of the carrier at the end of its slot, once the recoil spring is unlatched. The

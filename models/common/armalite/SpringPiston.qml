@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A long piston with the recoil spring around its rod. A HandleThroughRod joins the rod to the carrier. The scene must

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The path of a round from a StanagMagazine into the chamber and out of the port.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine for thirty rounds that most 5.56 x 45 mm rifles share. The bore is at z 0, the closed bolt's face at x 0.

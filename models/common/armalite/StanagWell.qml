@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine well for a StanagMagazine, as part of a forged receiver. It fits

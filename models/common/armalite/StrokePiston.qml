@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A piston in one piece with its rod. It strikes the carrier, and a spring of its own brings it home.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene draws stock and

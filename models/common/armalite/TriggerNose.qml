@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The nose that holds the notch of a HammerGroup's hammer. It belongs to the trigger itself,

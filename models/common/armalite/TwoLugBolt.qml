@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A bolt with two large lugs. After a turn it comes out at the front of its carrier. The bore is at z 0, the closed

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rounds of a belt-fed gun: the shot, the round that moves into the chamber

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The slide in the cover of a belt feed. The carrier moves it to and fro by the feed lever. Its pawl passes over each round,

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A machine gun's recoil spring on its rod. The front end of the coil follows the carrier from the point `free` on.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A belt that hangs out of the feed on the left and across the table. Only the cover holds it down. The scene must

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // An empty link of a belt: bent steel that encloses the case, and two narrow arms that reach to the next link with a gap

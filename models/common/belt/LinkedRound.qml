@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 import "../feeding/rounds.js" as Rounds
 

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The sear of an open bolt, which the trigger draws down. The carrier runs over it, and it springs up behind the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The empty links that a belt throws out: one, or as many as hang together.

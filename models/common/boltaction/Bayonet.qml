@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A bayonet for firing mode. It is pushed onto its lug from the front until its catch

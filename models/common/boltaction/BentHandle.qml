@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The handle of a bolt: it goes out to the right, and then bends down along the stock to its ball.

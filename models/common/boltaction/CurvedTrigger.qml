@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A rifle's thin, curved trigger, whose axis is at z -0.13.

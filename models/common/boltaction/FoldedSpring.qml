@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Two legs of the flat W-shaped spring in a rifle's magazine.

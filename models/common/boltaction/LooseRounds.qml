@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Five rounds that lie beside the weapon, to be pressed into its magazine one by one. Ten more are hidden, for rounds

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A stripper clip: a strip of spring steel with folded edges that hold the rounds by their grooves or rims.

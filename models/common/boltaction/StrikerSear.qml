@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The sear below a bolt. The trigger draws it down. Its nose holds the cocking piece. The scene must have a `trigger`.

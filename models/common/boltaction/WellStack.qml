@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rounds in a rifle's fixed magazine, pressed in from above: two columns on a plate, with a flat W-shaped spring.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The box of a magazine of smoked plastic. `back` and `front` lead from the lips down, with a few points each; both

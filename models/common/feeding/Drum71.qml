@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three

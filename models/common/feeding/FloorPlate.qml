@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The floor plate of a steel or plastic magazine, which slides over its rim from the front: thin sheet with a shallow

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The box of a magazine, pressed from sheet metal. `back` and `front` lead from the lips down, and must have the same

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A magazine catch that is pressed in from the side.

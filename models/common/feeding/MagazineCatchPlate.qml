@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A magazine catch cut from one plate: a lever, paddle or slide.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // One turn of a magazine's spring, bent around a rectangle as long as the rounds.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A magazine catch: a paddle behind the magazine that a finger presses forward.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rounds of a rifle: the shot, the round that moves into the chamber and out, and the cases that are thrown out.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A rifle's magazine that is hooked in at its front edge and then swings up to its catch.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rounds of a submachine gun: the shot, the round that moves from the magazine into the chamber and out, the

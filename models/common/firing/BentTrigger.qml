@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The trigger of most submachine guns: a bent blade. It turns about a pin far above, so its tip moves nearly straight back.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A trigger with a curved blade, as most self-loading rifles and machine guns

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The firing pin of a plain bolt. The falling hammer presses it forward. The scene must have a part called `hammer`.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The scene's bullet, on its way through the barrel and beyond.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A hammer spring on a rod. When the hammer is cocked, its foot swings forward and draws the rod along; the rod's end

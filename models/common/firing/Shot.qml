@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A shot of the scene's cartridge: the bullet that flies through the barrel, and flash and sound at the muzzle.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A silencer that is screwed on in firing mode, with the baffles inside it.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its

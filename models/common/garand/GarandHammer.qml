@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The hammer in a GarandTriggerGroup, in the drawing it lies back, out of the bolt's way. The scene must have a `bolt`, a

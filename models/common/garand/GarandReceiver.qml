@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The receiver of a Garand and the rifles derived from it. The closed bolt, with its face at x -0.50, reaches up to

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Trigger and safety of a Garand and the rifles derived from it, in the housing that also holds the GarandHammer. The

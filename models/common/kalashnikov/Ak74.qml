@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The AK-74 and the rifles derived from it. Each model's own scene adds barrel, cover, furniture and steps.

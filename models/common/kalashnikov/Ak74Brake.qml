@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The muzzle brake of an AK-74: two chambers, each with a window on both sides. The scene must have a `front`.

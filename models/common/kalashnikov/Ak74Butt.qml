@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The solid stock of an AK-74M, with the chamber for the cleaning kit.

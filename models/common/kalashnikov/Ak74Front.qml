@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The front of an AK-74M, up to the rear sight: barrel, gas block, front sight, lower handguard, and the catches for

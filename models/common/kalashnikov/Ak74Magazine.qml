@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine for thirty 5.45 mm rounds.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The case with the cleaning kit, inside a ButtTrap.

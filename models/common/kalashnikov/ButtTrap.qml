@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The chamber for the cleaning kit in a stock: the spring behind the case, and the lid that the case opens. The scene

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The side of a Kalashnikov's bolt carrier that is visible in the ejection port, with an arch above the bolt. The

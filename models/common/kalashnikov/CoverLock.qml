@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small lever at the rear of the receiver, on the right. Turned up, it releases the cover. The scene must have a

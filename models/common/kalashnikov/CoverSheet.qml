@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The cover of a Kalashnikov's receiver, pressed from sheet metal. Its sides continue the walls, then bend into a

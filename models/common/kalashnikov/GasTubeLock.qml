@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The lever at a Kalashnikov's rear sight. Turned up, it releases the gas tube. The scene must have a `gasTube`.

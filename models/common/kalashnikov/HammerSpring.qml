@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The spring of a Kalashnikov's hammer. It is wound around the hammer's axis on both sides. The loop between presses

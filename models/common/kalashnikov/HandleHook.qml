@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The handle of a carrier, on the right: flat, it grows out of the carrier and bends back

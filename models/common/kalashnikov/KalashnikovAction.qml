@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rear half of a Kalashnikov and of all rifles derived from it, from the breech on: receiver, carrier, return

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The bolt of a Kalashnikov. It turns in the carrier's cam track. To take it out of the loose carrier, it is turned

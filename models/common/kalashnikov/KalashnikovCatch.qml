@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine catch of a Kalashnikov, in front of the trigger guard.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The cover of a Kalashnikov, held by the end of its return spring. A sight on the side rail is above it, and must come

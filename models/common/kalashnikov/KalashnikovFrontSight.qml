@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The front sight of a Kalashnikov: a narrow-waisted foot on a sleeve, with a drum that holds the post between two ears.

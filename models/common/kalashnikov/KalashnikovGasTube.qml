@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard. The scene must have a

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The pistol grip of an AKM and of most later models: smooth, with a checkered field on each side.

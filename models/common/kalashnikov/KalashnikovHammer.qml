@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A magazine that is hooked in at its front edge and swings back under a Kalashnikov's catch, with its lips, follower

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rear sight of a Kalashnikov. Its block closes the rear end of the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The cleaning rod under a Kalashnikov's barrel, in its RodSeat.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A 40 mm grenade for the launcher under a Kalashnikov, with its flashes.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The stock of a Kalashnikov that folds to the left. The weapon lies on this side, so it must be turned over first. The

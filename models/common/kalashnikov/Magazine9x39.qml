@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The magazine of the VSS and all weapons with the same cartridge, for 10, 20 or 30 rounds.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A Kalashnikov's return spring on its guide rod, whose rear end is visible through a hole in the cover. The scene must

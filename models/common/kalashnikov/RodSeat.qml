@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The parts that hold a cleaning rod under the barrel: a spring-loaded stop for its rear end, and a catch at its head.

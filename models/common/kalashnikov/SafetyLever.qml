@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The safety lever of a Kalashnikov, on safe in the drawing. This stamped plate rises from its axis above

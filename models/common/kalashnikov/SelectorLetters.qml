@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The letters beside the safety lever of a Kalashnikov: safe, automatic fire, bursts if it has them, single shots.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A telescope on the rail at a Kalashnikov's left side. Its clamp opens while a

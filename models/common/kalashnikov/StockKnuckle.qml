@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The part of a Kalashnikov's stock that hangs on the hinge.

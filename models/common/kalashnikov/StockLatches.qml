@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The catches for the stock of an AK-74 and the rifles derived from it: a button at the rear of the receiver holds it

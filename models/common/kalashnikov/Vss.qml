@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The silent rifle VSS and the weapons derived from it. Each model's own scene adds the parts in front of the receiver

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A wire loop for the sling, in a plate screwed to the lower edge of the stock.

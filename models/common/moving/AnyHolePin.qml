@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // One of several identical pins, pushed in from the left. The scene says which holes they fit.

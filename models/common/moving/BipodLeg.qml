@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A leg of a bipod whose legs fold together on one hinge. When the gun lies on the table, only the leg that is up is spread,

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A bolt catch cut from one plate.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A knurled screw across the weapon that clamps a sight or a grip on its rail. It turns while `by` holds.

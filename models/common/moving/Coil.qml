@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A coil spring whose free end is pressed. The end follows a point on another part, or is moved by a value like any Driven.

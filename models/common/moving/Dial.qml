@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A ring or knob that a finger turns from one setting to the next: gas regulators, sights. Values that depend on the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A part that a finger draws straight off. Let go on the way, it stays there, unless the scene sets `letGo`. With

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A button, pin, disc or ratchet across the weapon that another part moves.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small lever or slide of the lockwork, cut from plate, that another part moves.

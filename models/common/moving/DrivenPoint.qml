@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A point that another part moves, with nothing to see there. Usually the free end of a coil spring.

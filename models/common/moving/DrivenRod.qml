@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A plunger, pin or rod along the weapon that another part moves.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A bent wire, strap or leaf of the lockwork that another part moves. For a spring that only bends use LeafSpring.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The knob of a cocking handle. Drawn fully back, it can be turned up into a notch beside its slot, where it stays.

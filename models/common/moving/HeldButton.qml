@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A round button in the weapon's side that is pressed in while `by` holds.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A leaf spring. It is held at the first point of its path, and bends with the value of `by`.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A lever or slide that a finger draws and a spring takes home. The parts that it works use its `out`.

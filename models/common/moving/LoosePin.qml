@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pin through the weapon that a finger pushes out completely.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A slotted screw on the left side, or on the right if `wall` is below 0. It turns when the part that it holds comes off.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small latch, button or screw across the weapon that another part moves.

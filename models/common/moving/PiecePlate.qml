@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small latch, catch or sear, cut from plate, that another part moves.

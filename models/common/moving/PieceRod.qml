@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small plunger, pin or tube along the weapon that another part moves.

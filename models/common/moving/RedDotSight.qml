@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A short tube with a red dot, clamped to the top rail by a screw that is loose while a finger holds the sight.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A part on a thread. It unscrews itself while a finger holds it. Long parts are then

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The spring-loaded pin below a selector's axle. It is up in each notch, and pressed down

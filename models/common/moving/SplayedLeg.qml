@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // One of the two thin legs of a bipod, each of which folds separately. They spread to the sides, and a little to the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The button that holds a folding stock. It is pressed in when the stock is folded.

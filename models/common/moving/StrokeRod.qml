@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A piston, rod or pusher of a gas system: a shot drives it back a little, and a spring brings it home.

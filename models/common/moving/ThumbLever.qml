@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A safety or selector for the thumb: a lever on an axle through the weapon, with its end bent out and rounded.

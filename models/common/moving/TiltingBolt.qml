@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A bolt whose rear end drops in front of a shoulder of the receiver, and so locks. The carrier lifts

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The extractor on top of a plain bolt. Its claw snaps over the rim of the round

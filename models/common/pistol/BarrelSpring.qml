@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A recoil spring around the barrel. The slide compresses it with its `springSeat`. The scene must have a `slide`.

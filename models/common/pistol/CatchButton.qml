@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A magazine catch across the grip, with a button on the left behind the trigger guard.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Blocks a firing pin or striker until a fully pulled trigger lifts it. The scene must have a `slide` and a `trigger`.

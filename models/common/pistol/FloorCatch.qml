@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The hole in the floor plate of a pistol's magazine, through which the plate's catch is pressed.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A lever on a pistol's side: a flat arm of even thickness, with a raised, grooved pad for the thumb at one end.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // One of the two panels on a grip, held by the scene's `gripScrew`: the left one, or the right one with `side: -1`.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The slide of a pistol whose barrel is fixed to the frame. The trigger guard limits its travel:

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The sear that holds a PistolHammer by its foot. The scene must call that hammer `hammer`.

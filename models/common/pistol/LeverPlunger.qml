@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A spring-loaded plunger beside a lever's axle. It clicks into the axle at both ends of the lever's travel.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rear part of the Makarov's slide: breech, firing pin, extractor and safety. The scene must have a `slide`.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The Makarov's frame with barrel and lockwork, at 100 mm to a unit. The bore is at z 0, the closed slide's breech

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The Makarov's grip: one piece of bakelite around the back of the frame, checkered on both sides.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The two panels of a grip, made as one body around the magazine, with moulded

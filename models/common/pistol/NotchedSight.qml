@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A rear sight in a dovetail across the top of a slide: a square notch between two ears with flat tops.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The screw that holds the panels of a grip, with a head on both sides. Shapes

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The frame of a pistol. It lies with its left side up, where the levers are.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pistol's hammer, which can be cocked by the trigger, the slide or a finger. A strut on a pin in the hammer drives

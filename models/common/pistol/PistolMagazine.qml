@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A pistol's magazine with one or two columns of rounds, at 100 mm to a unit. From its lips down to `bottom` it leans

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rounds of a pistol: the shot, the round that moves from the magazine into the chamber and out, the cases that

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The sights on top of a slide: a blade that rises to a steep rear face, and a notch behind it.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A slide that runs back over its barrel, and comes off to the front. The scene must

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A double-action trigger. A cocked hammer keeps it half-way back. The running slide disconnects it from the sear,

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A recoil spring with its guide rod under the barrel. The front of the slide compresses it with

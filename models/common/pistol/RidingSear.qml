@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A sear that slides along the hammer while that is cocked, and drops into its

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The extractor in the side of a slide, with its spring-loaded plunger. It rests on the rim of the round in the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The firing pin in the breech of a slide, with its spring. The scene must have a `slide`.

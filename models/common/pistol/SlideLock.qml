@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The lock that keeps a slide on its frame. Its ends are visible on both sides. While a finger draws it down, the slide

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which

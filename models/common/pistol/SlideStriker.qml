@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The striker in a slide, with its spring. When the slide comes home, a sear holds the striker back. The scene must

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The Stechkin pistol, with all that its models share. Each model's own scene adds its steps and its special parts.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A slide stop that never comes off. With `drawnByCarrier: true` a finger that holds the slide back can set it by moving up.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The spring of a PistolHammer, in the grip, with the foot of the strut that

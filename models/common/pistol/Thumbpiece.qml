@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The raised, grooved end of a lever, for the thumb.

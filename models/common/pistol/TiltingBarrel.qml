@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A barrel whose square block fills the ejection port, and so locks it to the slide. A cam

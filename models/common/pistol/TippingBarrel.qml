@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A barrel that locks in its slide until the frame draws its rear end down. Off the frame it tips out of the slide in

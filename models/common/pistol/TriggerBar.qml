@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The bar by which a trigger draws the sear. The running slide presses the bar down, so that it misses the sear,

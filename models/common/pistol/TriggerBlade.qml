@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A trigger's curved blade with a blunt tip. From its root in the frame it leads

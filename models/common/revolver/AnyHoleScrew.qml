@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // One of the small screws in a side plate. Each fits any of the holes.

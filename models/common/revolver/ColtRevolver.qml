@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Colt's double-action revolvers: the frame, the lockwork with its single V-spring, and the cylinder that swings out

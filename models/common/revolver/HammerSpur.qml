@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The spur by which a thumb cocks a hammer: wider than the hammer, and chequered on top.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A speedloader whose knob releases six rounds. It is put onto the swung-out cylinder from behind. The scene must have

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A ring of round wire for the lanyard, in the eye of a stud below the grip.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The visible end of the hole for an AnyHoleScrew, on the plate that it holds. The fitted screw's head covers it.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A screw that comes out to one side by itself while a finger holds it.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The latch of Webley revolvers: a stirrup over the breech that holds the barrel's strap, with a lever for the thumb on

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The notch for one chamber. StopNotches has those for all chambers.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The notches in which a cylinder's stop catches: one for each chamber.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A cylinder for six rounds that swings out to the left on its crane, with its rounds and the ejector rod. The scene

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A revolver that breaks open: the barrel swings down about a hinge in front of the cylinder, which sits on an axle of

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The base of every weapon's scene. A model's own file adds its parts, its rounds and its controller.

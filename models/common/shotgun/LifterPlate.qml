@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The visible part that lifts the shells: two arms with a plate between them. The scene must have a part called `lifter`.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Shells that lie beside a weapon with a tube magazine. They can be pushed in through the loading

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A shotgun's bolt with extractor and firing pin. Its face is at x 0.475, its axis at z 0.10. The scene draws its body.

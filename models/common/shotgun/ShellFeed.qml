@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The path of a shell from the lifter into the chamber, for weapons with the bore at z 0.10 and the breech at x 0.475.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The lifter below the open action, on which a shell from the tube lies.

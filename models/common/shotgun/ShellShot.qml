@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A shotgun's shot: the charge on its way to the muzzle, and its flash. Most shotguns have the bore at z 0.10.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The shells in the tube under a barrel, at z -0.04. The tube's mouth is at x 0.43.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A shotgun shell, from its measures in mm. Its closed front end opens when it is fired. The middle of its base is at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Hammer, mainspring and sear behind a shotgun's bolt, for weapons with the bore at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A shotgun's trigger: a thin blade that hangs from its pin.

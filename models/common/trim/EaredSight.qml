@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A front sight: a post between two spread ears, on a pillar. Many rear sights look the same from the side.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A trigger guard: a strap, thin from the side and broad from below, which

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A front sight with a ring around it, on a pillar that rises from a collar around the barrel.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The rail on which sights are clamped, with a tooth every 10 mm. It turns to glass together with the part that carries it.

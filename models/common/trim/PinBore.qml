@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The visible end of the hole for a LoosePin. The fitted pin's head covers it.

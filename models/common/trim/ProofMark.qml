@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // An eagle with spread wings over a letter or number, as German proof houses and inspectors stamp it.

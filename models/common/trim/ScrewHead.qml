@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A screw across the weapon. Its head stands out of the side of the weapon.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A loop as wide as the sling. It hangs across the weapon from a stud below the wood.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The jacket around a barrel, with a row of long slots in its sides through which the barrel can be seen.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The leaf of a tangent sight, folded down on its base: the hinge is at the front, the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The tube of a telescope. `body` leads from inside its front rim to inside its rear rim, where the lenses sit. Two

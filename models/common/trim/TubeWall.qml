@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // Part of a tube's wall that is open on one side: a receiver beside its port, or along the slot of its handle.

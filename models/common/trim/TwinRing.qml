@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A casting that holds a tube above or below the barrel. Seen from the muzzle it has two rings with a web between them.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The same letters, or the same line, on both sides of the weapon.

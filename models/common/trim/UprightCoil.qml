@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // A small coil spring that stands upright below the part that presses it: a sear, a catch, a detent.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // An inspector's stamp in a stock: letters with a ring around them.

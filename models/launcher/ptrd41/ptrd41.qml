@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 2020 mm, drawn at 300 to a unit: from the brake (x -4.35) to the shoulder pad; the bore lies at z 0, the bolt's face at x 0.25.

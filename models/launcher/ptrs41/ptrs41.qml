@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through

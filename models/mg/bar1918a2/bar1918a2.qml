@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1215 mm from the flash hider (x -3.20) to the butt plate (2.87); the bore lies at z 0, the closed bolt's face at x 0, the

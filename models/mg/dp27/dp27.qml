@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston

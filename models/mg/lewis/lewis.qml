@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1280 mm from the casing's mouth (x -3.47) to the butt plate; the bore lies at z 0, the locked bolt's face at x 0, the rod

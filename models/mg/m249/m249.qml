@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1035 mm from the flash hider (x -2.60) to the butt plate (2.57); the bore lies at z 0, the closed bolt's face at x 0,

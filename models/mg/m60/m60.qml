@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1105 mm from the flash hider (x -3.12) to the butt plate (2.40); the bore lies at z 0, the closed bolt's face at x 0,

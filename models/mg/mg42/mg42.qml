@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1037 mm from the muzzle (x -2.62) to the butt plate (2.56); the bore lies at z 0, the closed bolt's face at x 0, the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The silenced Stechkin: a tube round its barrel carries a silencer, which hangs below the line of sight, and a stock of

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The two panels of a grip, drawn as one body around the magazine, with round ribs across the whole width.

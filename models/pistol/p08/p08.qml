@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The silenced pistol: the Makarov's frame and lockwork under a slide that ends at the chamber. There is no room for a

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 222 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.25.

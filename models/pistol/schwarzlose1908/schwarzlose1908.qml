@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 142 mm from the muzzle (x -1.05) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags

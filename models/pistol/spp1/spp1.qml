@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 244 mm from the muzzles (x -2.03) to the back, at 100 mm to a unit; the breech lies at x 0. Four barrels in one block tip down

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the

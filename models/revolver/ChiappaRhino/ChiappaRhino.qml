@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 267 mm from muzzle (x -1.52) to grip; 1 unit is 100 mm. Its barrel lies before the lowest chamber: the bore at z 0, the

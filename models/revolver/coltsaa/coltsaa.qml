@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 275 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm. The bore lies at z 0, the barrel ends at x 0, the cylinder's

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 260 mm from muzzle (x -1.27) to butt; 1 unit is 100 mm. The bore lies at z 0. It lies on its right side, where its

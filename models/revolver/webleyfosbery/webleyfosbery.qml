@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 300 mm from muzzle (x -1.29) to butt; 1 unit is 118 mm, so that what breaks open is as in the Webley Mk IV. The bore

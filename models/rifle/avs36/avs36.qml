@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1230 mm from muzzle brake (x -3.97) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind the

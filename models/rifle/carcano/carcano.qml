@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // The late model, 975 mm from the flared muzzle brake (x -2.72) to the butt (2.17); the bore lies at z 0, the closed bolt's face

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1090 mm from muzzle (x -3.45) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. It breaks open on a

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.

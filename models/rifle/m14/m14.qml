@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1126 mm from flash hider (x -3.46) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. A hollow piston under

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 904 mm from muzzle (x -2.69) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.40. The piston kicks the

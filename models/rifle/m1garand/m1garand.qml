@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.19) to the pad; the bore lies at z 0, the closed bolt's face at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1020 mm from muzzle (x -3.10) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.

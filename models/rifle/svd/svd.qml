@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1225 mm from muzzle (x -3.90) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 894 mm from the silencer's mouth (x -2.14) to the butt plate (2.33). The silencer swallows the barrel, whose holes let the gas

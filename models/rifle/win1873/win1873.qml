@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1100 mm from muzzle (x -2.69) to butt; the bore lies at z 0.10, the tube under it at -0.005, the closed breech at x 0.36.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1010 mm from muzzle (x -1.875) to the butt pad drawn out; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.

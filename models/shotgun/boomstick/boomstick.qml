@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1140 mm from the muzzles (x -3.63) to the butt plate. Two barrels over each other: the breech lies at x 0, the middle

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1115 mm from muzzle (x -3.55) to butt; 1 unit is 200 mm. The bore lies at z 0, the barrel ends at x 0, the axis of its

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1145 mm from the choke's mouth (x -3.275) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Its action is the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 1041 mm from muzzle (x -2.255) to butt; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475. It fires by its

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 960 mm from muzzle (x -1.825) to butt; the bore lies at z 0.10, the breech at x 0.475, the gas tube at z 0.24.

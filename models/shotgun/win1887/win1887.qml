@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 997 mm from muzzle (x -2.07) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the closed breech at x 0.475.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 843 mm from the slanted end of the jacket (x -2.10) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 856 mm from the compensator (x -2.17) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 757 mm from muzzle (x -1.62) to the drawn out stock. The bore lies at z 0, the closed bolt's face at x -0.60. The bolt

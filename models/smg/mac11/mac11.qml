@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 230 mm from muzzle (x -1.49) to the rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.12: the

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel

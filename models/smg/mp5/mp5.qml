@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 680 mm with the butt drawn out, from muzzle (x -1.63) to butt plate. The bore lies at z 0, the closed bolt's face at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 415 mm with the stock pushed in, from muzzle (x -1.03) to butt. The bore lies at z 0, the closed bolt's face at x -0.13.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 523 mm with the stock open, from muzzle (x -0.80) to butt. The bore lies at z 0, the closed bolt's face at x -0.12. The

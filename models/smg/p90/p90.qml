@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine

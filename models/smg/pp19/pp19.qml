@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass

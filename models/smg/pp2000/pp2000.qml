@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 340 mm with the stock folded, from muzzle (x -0.98) to the stock's mount. The bore lies at z 0, the closed bolt's face at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the

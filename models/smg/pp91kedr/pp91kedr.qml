@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 788 mm from the jacket's end (x -1.90) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.59. A

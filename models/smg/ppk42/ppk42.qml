@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 747 mm from the compensator (x -1.75) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 820 mm from muzzle brake to shoulder piece, a quarter of them the stock; the bore lies at z 0, the closed bolt's face at x -0.72.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 685 mm with the stock open, from muzzle (x -1.58) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 762 mm from muzzle (x -1.67) to butt; the bore lies at z 0, the closed bolt's face at x -0.69. The magazine sticks out

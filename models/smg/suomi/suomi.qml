@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 870 mm from the jacket's end (x -2.26) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69. Its

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 690 mm with the stock open, from muzzle (x -1.52) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.

@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 470 mm with the stock folded, from muzzle (x -1.40) to the rear of its box. The bore lies at z 0, the closed bolt's face

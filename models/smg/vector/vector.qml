@@ -1,4 +1,3 @@
-import QtQuick
 import Armourer
 
 // 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
