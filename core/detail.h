@@ -75,6 +75,7 @@ public:
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
     bool isHome() const { return state() == 0; }
     bool isOff() const { return comesOff() && state() < 0; }
+    bool isBetween() const { return states().value("Between").accepts(state()); } // on its way off or on
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);

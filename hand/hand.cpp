@@ -194,7 +194,7 @@ bool Hand::pull(Detail *part, QVector3D direction, int state)
         m_passed.insert(part->state());
     }
     // a part that was dropped at its seat goes home by itself
-    for (int i = 0; i < 30 && part->state() > 0 && !part->touchedDown && !hasPassed(part, state); ++i)
+    for (int i = 0; i < 30 && part->isBetween() && !part->touchedDown && !hasPassed(part, state); ++i)
         step(), m_passed.insert(part->state());
     if (!hasPassed(part, state))
         fail(QString("%1 does not get from %2 to %3").arg(part->objectName(), part->stateName(part->state()), part->stateName(state)));

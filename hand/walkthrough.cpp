@@ -236,7 +236,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
     hand.lift();
     const bool wentIn = !h.part->isOff(); // of pins that are all alike, another one may then take its place
     hand.wait(10);
-    for (int i = 0; i < 30 && h.part->state() > 0; ++i) hand.wait(1); // the part may go home by itself
+    for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
     if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
 }
 
