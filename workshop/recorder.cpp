@@ -30,7 +30,7 @@ public:
     Recorder(Scene &scene, GameModes::GameMode lesson)
         : m_scene(scene), m_game(*scene.find<GameController>()), m_tutorial(*m_game.tutorial), m_lesson(lesson), m_hand(scene)
     {
-        m_hand.pace = 0.05f; // fairly fast, so that users need not wait for the tutorial
+        m_hand.pace = LessonPace;
         m_hand.onStep = [this] { onStep(); };
     }
     int record(WalkThrough &walk)
