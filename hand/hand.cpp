@@ -237,7 +237,8 @@ bool Hand::carry(Detail *part, QVector3D place)
     const int state = part->state();
     float nearest = INFINITY; // pixels
     int waits = 0; // number of steps at the edge of the screen in which the part came no nearer
-    for (int i = 0; i < 600; ++i) {
+    const int patience = int(18 / std::min(pace, 0.03f)); // steps; a slow finger needs more
+    for (int i = 0; i < patience; ++i) {
         const Camera &camera = *m_scene.camera;
         const QVector3D off = camera.toScreen(place) - camera.toScreen(part->worldPosition());
         const QVector3D toward(off.x() / 600, 0, off.y() / 600); // slowly, because the part follows two steps later

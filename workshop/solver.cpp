@@ -21,10 +21,11 @@ States statesOf(Scene &scene)
 
 bool Solver::isOver() const { return m_game.hasEnded() || m_scene.steps > m_givesUpAt; }
 
-static bool isElsewhere(const Detail *part)
+// A silencer in its other seat, between the wires of the stock, is not put on; a round that is to go in at the port is.
+static bool isInItsSeat(const WalkThrough::Handling &handling)
 {
-    const auto *seated = qobject_cast<const TwoSeatPart *>(part);
-    return seated && seated->elsewhere();
+    const auto *sliding = qobject_cast<SlidingPart *>(handling.part);
+    return !sliding || sliding->seatWay() == handling.way;
 }
 
 bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
@@ -34,8 +35,7 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
     const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return state == handling.off.back().until;
-    // a magazine in its other seat, as a butt, does not count
-    case Action::Put: return !isElsewhere(action.part) && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
+    case Action::Put: return isInItsSeat(handling) && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
     case Action::Draw: return action.part->isOff();
     case Action::Unload:
