@@ -80,6 +80,7 @@ static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QStr
                 finger.guide(hand);
                 srand(unsigned(n));
                 walk.perform(next, hand, &spot);
+                hand.wait(20); // what was let go late is still on its way home
                 attempt.done = hasSucceeded(walk, actions, i, hand);
                 attempt.why = hand.failures.value(0, "it is " + next.part->stateName(next.part->state()));
             };
