@@ -56,38 +56,30 @@ void Detail::onStart()
     afterOnStart();
 }
 
-void Detail::onAllDetach()
+static void fitWay(Way *way, const Pose &drawing, Node *owner)
 {
-    setWorldPosition(laidAt);
-    setLocalAngles(laidAngles);
+    way->setWorldPose(drawing * Pose{way->localPosition(), {}});
+    way->hangOn(owner);
+    for (QVector3D point : way->points()) {
+        auto *next = new Way(way);
+        next->setWorldPose(drawing * Pose{point, {}});
+        next->hangOn(way);
+        way = next;
+    }
 }
 
-// Scenes place everything in the weapon's coordinates, in one drawing. From there a part takes over its shapes, and its ways become
-// children of its owner.
+// Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
 void Detail::fit(Detail *weapon, Node *owner)
 {
-    game = weapon->game;
     const Pose drawing = weapon->worldPose();
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
     hangOn(owner);
-    Detail *holder = this; // touching a small piece means holding the part that owns it
-    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->parentNode());
-    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) {
-        way->setWorldPose(drawing * Pose{way->localPosition(), {}});
-        way->hangOn(owner);
-        Node *last = way;
-        for (QVector3D point : way->points()) {
-            auto *next = new Node(last);
-            next->setWorldPose(drawing * Pose{point, {}});
-            next->hangOn(last);
-            last = next;
-        }
-    }
+    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, owner);
     onAllAttach();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
-        else if (!qobject_cast<Way *>(node)) takeOver(node, drawing, holder);
+        else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
     }
     m_isSetUp = true;
     if (!isPiece()) becomeSupport();
@@ -113,9 +105,11 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-// The shape stays where it is in the drawing; a finger on it takes the part that holds it.
-void Detail::takeOver(Node *node, const Pose &drawing, Detail *holder)
+// The shape stays where it is in the drawing; a finger on a small piece takes the part that owns it.
+void Detail::takeOver(Node *node, const Pose &drawing)
 {
+    Detail *holder = this;
+    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->parentNode());
     node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
     if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
@@ -184,7 +178,7 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touc
 {
     fingerNumber = touchIndex;
     fingerAt = touchPosition;
-    moveDelta = {};
+    movedInPass = {};
     m_grab = worldPose().inverse() * pivotPoint;
     touchedDown = true;
     fingerFrom = touchPosition;
@@ -197,7 +191,7 @@ void Detail::onTouch(QVector3D touchPosition)
     if (!touchedDown) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
-    moveDelta = step / std::max(1.0f, step.length() / Most) / GameController::UpdateMultiplier;
+    movedInPass = step / std::max(1.0f, step.length() / Most) / GameController::UpdateMultiplier;
 }
 
 void Detail::onTouchUp()
@@ -206,10 +200,10 @@ void Detail::onTouchUp()
     fingerNumber = 0;
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(moveDelta * 900 * game->forceScale, grabPoint(), StepTime);
+        m_body->accelerate(movedInPass * 900 * game->forceScale, grabPoint(), StepTime);
     }
     touchedDown = touchedDownByOther = false;
-    moveDelta = {};
+    movedInPass = {};
 }
 
 // Hands the finger over to another part: a handle to its slide.
@@ -238,7 +232,7 @@ QVector3D Detail::fingerMoved() const { return touchedDown ? onAxes(game->rootDe
 // State changes only ask for the sign, so rounding errors must become 0.
 QVector3D Detail::localMove(const Node *parent) const
 {
-    QVector3D moved = onAxes(parent, moveDelta);
+    QVector3D moved = onAxes(parent, movedInPass);
     for (int axis = 0; axis < 3; ++axis)
         if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
     return moved;

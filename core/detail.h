@@ -16,18 +16,6 @@ public: \
     enum State { __VA_ARGS__ }; \
     Q_ENUM(State)
 
-// The limits of a movement: the line from a node to its first child, or a box. Without a node, the part's own way counts, or for one that
-// has none, the space above the table.
-struct Bounds {
-    Bounds(const Node *from = nullptr) : from(from) {}
-    const Node *end() const { return from ? from->childNodes().value(0) : nullptr; }
-    QVector3D start() const { return from ? from->worldPosition() : QVector3D(); }
-    // zero without bounds: the part then stays where it is
-    QVector3D span() const { return end() ? end()->worldPosition() - start() : QVector3D(); }
-    bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
-    const Node *from;
-};
-
 class Detail : public Node {
     Q_OBJECT
     SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
@@ -55,7 +43,7 @@ public:
     void onRead() override;
     virtual void onStart();
     virtual void onAllAttach() { afterOnAllAttach(); }
-    virtual void onAllDetach();
+    virtual void onAllDetach() { afterOnAllDetach(); }
     virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
 
     void onPhysicsStep() override;
@@ -92,14 +80,14 @@ public:
 
     int fingerNumber = 0; // 0 none, 1 first, 2 second
     GameController *game = nullptr;
-    const Node *ownWay = nullptr; // on which it slides; one without turns, or comes off
+    const Way *ownWay = nullptr; // on which it slides, if it neither turns nor comes off
     QVector3D laidAt, laidAngles;
     // on the table, as the scene lays the part out
     Pose laid() const { return {laidAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
     QVector3D fingerAt; // the finger's position
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
-    QVector3D moveDelta; // the movement in this update pass: by the finger or by a spring
+    QVector3D movedInPass; // the movement in this update pass: by the finger or by a spring
     std::unique_ptr<PartAudio> audio;
     // takes a place in the weapon's drawing to where it is, if it moves with the part
     Pose fromDrawing() const { return worldPose() * m_drawing; }
@@ -112,7 +100,7 @@ public:
 
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtEnd(const Node *way) const { return isAt(Bounds(way).end()); }
+    bool isAtEnd(const Way *way) const { return isAt(way->end()); }
     void place(const Node *at, QVector3D angles)
     {
         setWorldPosition(at->worldPosition());
@@ -125,19 +113,19 @@ public:
     enum Mover { Action, Hand };
     float inPass(float speed, Mover mover = Action) const;
 
-    // --- along bounds ---
-    void moveTo(QVector3D place, const Bounds &bounds = {}); // moves the part there, or to the nearest point within the bounds
-    void keepInBounds(const Bounds &bounds = {}) { moveTo(worldPosition(), bounds); }
-    float share(const Bounds &bounds = {}) const;
-    void setShare(float share, const Bounds &bounds = {});
     void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
-    void deltaMove(QVector3D angles, const Bounds &bounds = {}); // a fitted part moves as far as the finger, within the bounds
-    void moveBy(QVector3D step, const Bounds &bounds = {});
-    void slide(bool toEnd, float speed); // along its own bounds, to the end or back to the start; units a second, as quick as a hand
-    float along(const Node *way) const; // the part of moveDelta along this way, in units; positive toward its end
-    float shareAlong(const Node *way) const { return along(way) / Bounds(way).span().length(); }
 
-    // --- parts with a single movement: along their own bounds, or else from homeAngles to awayAngles; 0 .. 1 ---
+    // --- on a way; default: its own ---
+    void fittedMove(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
+    void moveTo(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
+    void moveBy(QVector3D step, const Way *way = nullptr);
+    float share(const Way *way = nullptr) const;
+    void setShare(float share, const Way *way = nullptr);
+    void slide(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
+    float along(const Way *way) const; // the part of movedInPass along this way, in units; positive toward its end
+    float shareAlong(const Way *way) const { return along(way) / way->span().length(); }
+
+    // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     bool slides() const { return ownWay; }
     void goTo(float share);
     // to the end or back to the start; speed: units a second, if it slides; all turn equally fast
@@ -162,11 +150,11 @@ public:
 
 protected:
     virtual void afterOnStart() {}
-    virtual void afterOnAllDetach() {}
     virtual void afterOnAllAttach() {}
+    virtual void afterOnAllDetach() { afterOnAllAttach(); } // what stays on the weapon begins every game alike
     virtual void afterOnUpdate() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
-    QVector3D underFinger() const; // the part's position when its grab point is under the finger
+    void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D toward); // throws a loose part in that direction
@@ -176,8 +164,7 @@ protected:
     bool m_isSetUp = false; // fit() has given it its shapes
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
-    Bounds orOwn(const Bounds &bounds) const;
-    void takeOver(Node *node, const Pose &drawing, Detail *holder);
+    void takeOver(Node *node, const Pose &drawing);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
     float m_hitSpeed = 0;

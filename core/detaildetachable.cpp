@@ -49,7 +49,7 @@ void DetailDetachable::detach()
     glide();
     changeStretch(Off);
     becomeLoose();
-    if (touchedDown) moveTo(underFinger());
+    if (touchedDown) moveUnderFinger();
     else hangOn(scene->root); // as a child of the weapon it would turn over with that
     m_carriedBy = 0;
 }
@@ -85,7 +85,8 @@ bool DetailDetachable::isOverSeat(QVector3D seat, float radius) const
 void DetailDetachable::layOnTable()
 {
     hangOn(fittedTo); // its angles on the table are relative to that
-    Detail::onAllDetach();
+    setWorldPosition(laidAt);
+    setLocalAngles(laidAngles);
     becomeLoose();
     hangOn(scene->root);
 }
@@ -182,6 +183,7 @@ void RootDetail::onRead()
 {
     DetailFixed::onRead();
     if (homeAngles == awayAngles) (showsRightSide ? homeAngles : awayAngles).setZ(180);
+    setLocalAngles(homeAngles);
     if (balancedAt != 0)
         setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({balancedAt, 0, 0}));
     m_upright = localPosition();

@@ -3,69 +3,64 @@
 
 float Detail::inPass(float speed, Mover mover) const { return speed * GameController::PassTime * (mover == Hand ? 1 : game->timeScale); }
 
-// --- along bounds ---
-
-Bounds Detail::orOwn(const Bounds &bounds) const { return bounds.from ? bounds : ownWay ? ownWay : game->looseBounds; }
-
-void Detail::moveTo(QVector3D place, const Bounds &given)
-{
-    const Bounds bounds = orOwn(given);
-    const QVector3D start = bounds.start(), span = bounds.span();
-    const float share = span.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, span) / span.lengthSquared(), 0.0f, 1.0f);
-    if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
-    else if (bounds.end())
-        place = share == 1 ? bounds.end()->worldPosition() : start + span * share; // exactly: state changes test for the end point
-    setWorldPosition(place);
-}
-
-float Detail::share(const Bounds &given) const
-{
-    const Bounds bounds = orOwn(given);
-    return (worldPosition() - bounds.start()).length() / bounds.span().length();
-}
-
-void Detail::setShare(float share, const Bounds &given)
-{
-    const Bounds bounds = orOwn(given);
-    moveTo(bounds.start() + bounds.span() * share, bounds);
-}
-
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
-QVector3D Detail::underFinger() const
+void Detail::moveUnderFinger()
 {
     const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
     const float height = carryHeights[fingerNumber == 2],
                 distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
-    return ray.origin + ray.direction * (distance < 0 ? 10 : distance);
+    setWorldPosition(game->looseBounds->nearest(ray.origin + ray.direction * (distance < 0 ? 10 : distance)));
 }
 
 void Detail::freeMove(QVector3D angles)
 {
-    moveTo(underFinger());
+    moveUnderFinger();
     turnTo(angles, inPass(turnSpeed, Hand));
 }
 
-void Detail::deltaMove(QVector3D angles, const Bounds &bounds)
+// --- on a way ---
+
+void Detail::fittedMove(QVector3D angles, const Way *way)
 {
-    moveTo(worldPosition() + moveDelta * QVector3D(1, 0, 1), bounds);
+    moveTo(worldPosition() + movedInPass * QVector3D(1, 0, 1), way);
     turnTo(angles, inPass(turnSpeed, Hand));
 }
 
-void Detail::moveBy(QVector3D step, const Bounds &bounds)
+void Detail::moveTo(QVector3D place, const Way *way)
 {
-    moveDelta = step;
-    moveTo(worldPosition() + step, bounds);
+    if (!way) way = ownWay;
+    const QVector3D start = way->worldPosition(), span = way->span();
+    const float share = span.isNull() ? 0 : QVector3D::dotProduct(place - start, span) / span.lengthSquared();
+    setWorldPosition(share >= 1 ? way->end()->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
+}
+
+void Detail::moveBy(QVector3D step, const Way *way)
+{
+    movedInPass = step;
+    moveTo(worldPosition() + step, way);
+}
+
+float Detail::share(const Way *way) const
+{
+    if (!way) way = ownWay;
+    return (worldPosition() - way->worldPosition()).length() / way->span().length();
+}
+
+void Detail::setShare(float share, const Way *way)
+{
+    if (!way) way = ownWay;
+    moveTo(way->worldPosition() + way->span() * share, way);
 }
 
 void Detail::slide(bool toEnd, float speed)
 {
-    const Node *goal = toEnd ? Bounds(ownWay).end() : ownWay;
+    const Way *goal = toEnd ? ownWay->end() : ownWay;
     if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 
-float Detail::along(const Node *way) const
+float Detail::along(const Way *way) const
 {
-    const float moved = QVector3D::dotProduct(moveDelta, Bounds(way).span().normalized());
+    const float moved = QVector3D::dotProduct(movedInPass, way->span().normalized());
     return std::abs(moved) < 1e-5f ? 0 : moved;
 }
 
@@ -79,7 +74,7 @@ void Detail::goTo(float share)
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPushButton() const { return drag.isNull() && slides() && Bounds(ownWay).isVertical(); }
+bool Detail::isPushButton() const { return drag.isNull() && slides() && ownWay->isVertical(); }
 
 float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
 
@@ -88,7 +83,7 @@ float Detail::sharePulled()
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return shareOf(drag);
-    return slides() ? shareAlong(ownWay) : shareSwept(moveDelta);
+    return slides() ? shareAlong(ownWay) : shareSwept(movedInPass);
 }
 
 // The finger turns the part fully when it moves as far as the part's middle does, seen from above.

@@ -14,7 +14,7 @@ protected:
         to.hangOn(&from);
     }
     Detail *part;
-    Node from, to;
+    Way from, to;
 };
 
 TEST_F(Parts, StayOnTheirWay)
@@ -23,8 +23,7 @@ TEST_F(Parts, StayOnTheirWay)
         QVector3D put, is;
     };
     for (const Case &c : {Case{{1.4f, 0, 0}, {1.4f, 0, 0}}, {{1.4f, 3, 1}, {1.4f, 0, 0}}, {{0, 0, 0}, {1, 0, 0}}, {{5, 1, 0}, {2, 0, 0}}}) {
-        part->setWorldPosition(c.put);
-        part->keepInBounds(&from);
+        part->moveTo(c.put, &from);
         EXPECT_LT((part->worldPosition() - c.is).length(), 1e-6f) << c.put;
     }
     EXPECT_TRUE(part->isAtEnd(&from));
@@ -39,20 +38,18 @@ TEST_F(Parts, StayInTheirBox)
     Box box;
     box.size = {2, 1, 4};
     box.setLocalAngles({0, 90, 0}); // turned, it is 4 units long along x
-    part->setWorldPosition({5, -5, 5});
-    part->keepInBounds(&box);
-    EXPECT_LT((part->worldPosition() - QVector3D(2, -0.5f, 1)).length(), 1e-5f) << part->worldPosition();
+    EXPECT_LT((box.nearest({5, -5, 5}) - QVector3D(2, -0.5f, 1)).length(), 1e-5f);
 }
 
 TEST_F(Parts, FollowAFingerByAtMostATenthEachPass)
 {
     part->onTouch({1, 0, 0}); // no finger holds the part
-    EXPECT_EQ(part->moveDelta, QVector3D());
+    EXPECT_EQ(part->movedInPass, QVector3D());
     part->onTouchDown({0, 0, 0}, part->worldPosition(), 1);
     part->onTouch({0.5f, 0, 0});
-    EXPECT_FLOAT_EQ(part->moveDelta.x(), 0.1f);
+    EXPECT_FLOAT_EQ(part->movedInPass.x(), 0.1f);
     part->onTouch({0.6f, 0, 0});
-    EXPECT_NEAR(part->moveDelta.x(), 0.05f, 1e-6f);
+    EXPECT_NEAR(part->movedInPass.x(), 0.05f, 1e-6f);
 }
 
 TEST_F(Parts, ReadTurnsFoldedAtTheLimits)

@@ -8,9 +8,9 @@ class AfRingFront : public SlidingPart {
     {
         SlidingPart::afterOnUpdate();
         if (m_stretch <= Unlatched || ringBack->isOff()) return;
-        const Bounds path(m_row[m_stretch - 1]->way);
-        const QVector3D pushed = ringBack->worldPosition() + path.span().normalized() * Behind;
-        const float to = QVector3D::dotProduct(pushed - path.start(), path.span()) / path.span().lengthSquared();
+        const Way *way = m_row[m_stretch - 1]->way;
+        const QVector3D pushed = ringBack->worldPosition() + way->span().normalized() * Behind;
+        const float to = QVector3D::dotProduct(pushed - way->worldPosition(), way->span()) / way->span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));
     }
     static constexpr int Unlatched = 1;

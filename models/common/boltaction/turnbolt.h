@@ -29,6 +29,6 @@ protected:
 private:
     bool isForward() const;
     bool m_isAtEnd = true; // the bolt is at the end of one of its four movements
-    float cammed() const { return lift * 0.016f / Bounds(stroke).span().length(); } // share by which the handle has moved it back
+    float cammed() const { return lift * 0.016f / stroke->span().length(); } // share by which the handle has moved it back
     void knock();
 };

@@ -37,7 +37,7 @@ void MagazineFeed::onAllAttach()
 
 // --- the moments of the cycle ---
 
-void MagazineFeed::lead(State next, const Node *way)
+void MagazineFeed::lead(State next, const Way *way)
 {
     m_state = next;
     visible = true;
@@ -60,9 +60,9 @@ void MagazineFeed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(AtLips, Bounds(feedWay).end());
+    lead(AtLips, feedWay->end());
     setWorldPosition(tray->worldPosition());
-    keepInBounds();
+    moveTo(worldPosition());
 }
 
 void MagazineFeed::toChamber()
@@ -123,17 +123,15 @@ void MagazineFeed::giveBack()
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void MagazineFeed::rideUpTheRamp()
 {
-    const Node *ramp = Bounds(feedWay).end(), *chamber = Bounds(ramp).end();
+    const Way *ramp = feedWay->end();
     if (isAt(ramp)) ownWay = ramp;
     // the round stays just in front of the bolt's face, however steep the way is
-    const Bounds on(ownWay);
-    const float from = behindChamber(on.start()), to = behindChamber(on.start() + on.span());
+    const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end()->worldPosition());
     const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(way);
-    if (ownWay != ramp || !chamber) return turnBetween(startAngle, rampAngle, way);
+    if (ownWay != ramp) return turnBetween(startAngle, rampAngle, way);
     const float low = std::max(0.0f, 1 - way / 0.55f); // how far the base still is below the bore, 1 .. 0
-    const QVector3D back = ramp->worldPosition() - chamber->worldPosition(),
-                    below = back - backward() * QVector3D::dotProduct(back, backward());
+    const QVector3D back = -ramp->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + way - 1));
     turnBetween({}, rampAngle, low);
     cartridge->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
@@ -146,7 +144,7 @@ void MagazineFeed::rideOnBolt()
     if (!hasBolt()) return setWorldRotation(drawing.rotation);
     const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isTakenAlong) return setLocalAngles({});
-    keepInBounds();
+    moveTo(worldPosition());
     turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
 }
 
@@ -164,7 +162,7 @@ void MagazineFeed::onUpdate()
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
-QVector3D MagazineFeed::backward() const { return Bounds(chamberWay).span().normalized(); }
+QVector3D MagazineFeed::backward() const { return chamberWay->span().normalized(); }
 float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.

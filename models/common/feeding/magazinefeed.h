@@ -24,8 +24,8 @@ class MagazineFeed : public Chamber {
     SCENE_WHEN(keepsRound, false) // the bolt comes off together with the barrel, and so with the round in it, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_PART_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
-    SCENE_PART(Node *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
-    SCENE_PART(Node *, chamberWay) // the way of its base from the chamber straight back to the port
+    SCENE_PART(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
+    SCENE_PART(Way *, chamberWay) // the way of its base from the chamber straight back to the port
     SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
     SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
@@ -63,7 +63,7 @@ public:
 
 protected:
     int m_state = AtLips;
-    void lead(State next, const Node *way);
+    void lead(State next, const Way *way);
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }

@@ -11,7 +11,7 @@ void Hammer::afterOnStart()
         if (sear->state == Cocked) m_cockedAt = sear->at;
     }
     m_cam = Curve::of(cam);
-    const auto *way = qobject_cast<const Way *>(ownWay); // its end is placed only when the part is fitted, so `to` is read
+    const Way *way = ownWay; // its end is placed only when the part is fitted, so `to` is read
     m_home = way ? 0 : homeAngles.y();
     m_travel = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
 }

@@ -33,7 +33,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    float travel() const { return slides() ? Bounds(ownWay).span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
+    float travel() const { return slides() ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
     float rests() const;
     float furthest() const;
     float beginsAt() const { return restsOnHammer && !slides() ? rests() : 0; } // where a pull begins

@@ -53,7 +53,7 @@ private:
     {
         constexpr float Clearly = -0.1f; // share of its way
         const QVector3D way = fingerAt - fingerFrom;
-        return slides() ? QVector3D::dotProduct(way, Bounds(ownWay).span()) < 0 : shareSwept(way) < Clearly;
+        return slides() ? QVector3D::dotProduct(way, ownWay->span()) < 0 : shareSwept(way) < Clearly;
     }
     void raise(float to) { goTo(m_raised = to); }
     float m_raised = 0;

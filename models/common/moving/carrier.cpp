@@ -86,7 +86,7 @@ void Carrier::throwBack()
 
 Carrier::Limits Carrier::limits() const
 {
-    const QVector3D closed = stroke->worldPosition(), way = Bounds(stroke).span();
+    const QVector3D closed = stroke->worldPosition(), way = stroke->span();
     const float is = back();
     Limits limits;
     if (m_leavesAside && m_leavesAt > Touching && is < m_leavesAt + Touching && canLeave()) limits.rear = m_leavesAt; // there it comes off
@@ -116,12 +116,12 @@ void Carrier::moveFitted()
     float next = is;
     if (touchedDown) {
         thrownBack = m_jumps = false;
-        deltaMove(homeAngles, stroke);
+        fittedMove(homeAngles, stroke);
         next = drag.isNull() ? share(stroke) : is + sharePulled(); // a toggle action's knobs rise, too
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
-        moveDelta = Bounds(stroke).span() * (next - is); // also when a stop blocks the carrier
+        movedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
@@ -204,5 +204,5 @@ bool Carrier::isDrawn()
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * moveDelta.length()) : 0);
+    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * movedInPass.length()) : 0);
 }

@@ -36,7 +36,7 @@ protected:
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isOn()) giveWay(1);
-        const float before = out(), length = Bounds(firstWay()).span().length();
+        const float before = out(), length = firstWay()->span().length();
         SlidingPart::afterOnUpdate();
         if (m_stretch != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it

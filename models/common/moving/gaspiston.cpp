@@ -35,8 +35,8 @@ private:
     float pressed() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isOn()) return 0;
-        const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).span().length();
-        return std::min(1.0f, by / Bounds(stroke).span().length());
+        const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : pressedBy->firstWay()->span().length();
+        return std::min(1.0f, by / stroke->span().length());
     }
     bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone
 };

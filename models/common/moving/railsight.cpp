@@ -15,12 +15,12 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(moveDelta)); } // else the finger moves it along the rail
+    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(movedInPass)); } // else the finger moves it along the rail
     void afterOnUpdate() override
     {
         if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
         if (touchedDown && isOn()) {
-            set(m_at + alongRail(moveDelta));
+            set(m_at + alongRail(movedInPass));
             setOut(0);
         }
         SlidingPart::afterOnUpdate();

@@ -15,8 +15,7 @@ void EitherSidePart::turnSide(bool left)
     const QVector3D by = left ? eitherSide : -eitherSide;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_row)) {
-        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end()})
-            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+        for (Way *end : {stretch->way, stretch->way->end()}) end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
         stretch->turnsFrom += by;
         stretch->turnsTo += by;
     }

@@ -32,7 +32,7 @@ protected:
         if (!isOn() || !m_slide) return;
         const float gone = m_slide->isOn() ? m_slide->travelled() : 0;
         m_left = pinned() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
-        setWorldPosition(firstWay()->worldPosition() - Bounds(m_slide->stroke).span().normalized() * m_left);
+        setWorldPosition(firstWay()->worldPosition() - m_slide->stroke->span().normalized() * m_left);
         if (!std::isnan(unlocked.x()))
             setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / ridesAlong) : 0));
     }

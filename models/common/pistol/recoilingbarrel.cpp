@@ -19,7 +19,7 @@ protected:
         SlidingPart::afterOnUpdate();
         runOn();
         if (!isOn() || !bolt->isOn()) return bolt->stroke->setLocalPosition(m_strokeAt);
-        const QVector3D shift = Bounds(bolt->stroke).span().normalized() * back() * recoils, at = bolt->worldPosition();
+        const QVector3D shift = bolt->stroke->span().normalized() * back() * recoils, at = bolt->worldPosition();
         setWorldPosition(firstWay()->worldPosition() + shift);
         bolt->stroke->setLocalPosition(m_strokeAt);
         bolt->stroke->setWorldPosition(bolt->stroke->worldPosition() - shift);

@@ -32,7 +32,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::way() const { return m_chambers.way(m_stretch); }
+const Way *ChamberRound::way() const { return m_chambers.way(m_stretch); }
 
 float ChamberRound::out() const { return share(way()); }
 
@@ -66,7 +66,7 @@ void ChamberRound::push(float to)
 
 void ChamberRound::leave()
 {
-    const QVector3D outward = Bounds(way()).span().normalized();
+    const QVector3D outward = way()->span().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_stretch));
     detach();
     if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
@@ -75,14 +75,14 @@ void ChamberRound::leave()
 
 void ChamberRound::flyOff()
 {
-    const QVector3D outward = Bounds(m_chambers.way(0)).span().normalized();
+    const QVector3D outward = m_chambers.way(0)->span().normalized();
     m_body->push(outward * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
 }
 
 void ChamberRound::afterOnUpdate()
 {
     if (!isIn()) return touchedDown ? freeMove(QVector3D()) : void();
-    if (touchedDown) deltaMove(QVector3D(), way());
+    if (touchedDown) fittedMove(QVector3D(), way());
     else if (out() < 0.05f) place(way(), {});
 }
 
@@ -128,14 +128,16 @@ void Chambers::onStart()
 {
     Detail::onStart();
     for (int i = 0; i < count; ++i) {
-        auto *way = new Node(scene->root), *exit = new Node(way); // the Chambers themselves are still to be moved to their place
+        auto *way = new Way(scene->root), *exit = new Way(way); // the Chambers themselves are still to be moved to their place
         way->hangOn(this);
         way->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
         way->setLocalPosition(fromAxis(i));
         exit->hangOn(way);
         exit->setLocalPosition({travel, 0, 0});
         m_ways.push_back(way);
-        if (bore) m_bores.push_back(scene->create<Node>(bore, way));
+        if (!bore) continue;
+        m_bores.push_back(scene->create<Node>(bore, way));
+        m_bores.back()->hangOn(this);
     }
 }
 
@@ -278,15 +280,15 @@ void Chambers::renewCases()
 
 float Chambers::reached(const Node *tip, int chamber) const
 {
-    const Bounds out = way(chamber);
-    return QVector3D::dotProduct(tip->worldPosition() - out.start(), out.span().normalized()) / travel;
+    const Way *out = way(chamber);
+    return QVector3D::dotProduct(tip->worldPosition() - out->worldPosition(), out->span().normalized()) / travel;
 }
 
 // Whether the ejector rod is in line with this chamber. A rod that is not in use rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
-    const Bounds out = way(chamber);
-    return QVector3D::crossProduct(tip->worldPosition() - out.start(), out.span().normalized()).length() < 0.5f * radius;
+    const Way *out = way(chamber);
+    return QVector3D::crossProduct(tip->worldPosition() - out->worldPosition(), out->span().normalized()).length() < 0.5f * radius;
 }
 
 void Chambers::onUpdate()

@@ -34,7 +34,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    const Node *way() const;
+    const Way *way() const;
     void leave();
     int freeChamber() const { return chamberBelow(false); }
     int chamberBelow(bool taken) const;
@@ -87,8 +87,8 @@ class Chambers : public Chamber {
     int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close
     bool put(int chamber, bool fired); // loads a round from a speedloader or magazine; false if that is not possible
     QList<ChamberRound *> loose() const; // live rounds on the table
-    const Node *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
-    const Node *exit(int chamber) const { return Bounds(way(chamber)).end(); } // the place where rounds go in and out
+    const Way *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
+    const Node *exit(int chamber) const { return way(chamber)->end(); } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     void refuse() const; // tells why nothing goes in
     bool isAtGate() const { return at(gate, near()) != -1; }
@@ -106,7 +106,7 @@ private:
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
-    std::vector<Node *> m_ways; // where each chamber's round lies; its child: where that is free
+    std::vector<Way *> m_ways; // of each chamber's round: from where it lies to where it is free
     bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };

@@ -58,7 +58,7 @@ private:
     {
         if (!drag.isNull()) return sharePulled();
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
-        return QVector3D::dotProduct(moveDelta, near) / grip * float(chambers->count) / (2 * float(M_PI));
+        return QVector3D::dotProduct(movedInPass, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
     float turnedByLockwork() const // toward the next chamber
     {

@@ -15,8 +15,8 @@ public:
         const bool isShown = scene->find<GameController>()->isFiring() && when();
         m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
         visible = isShown && m_time < Lasts;
-        const Bounds way(along ? along : static_cast<const SlidingPart *>(of)->seatWay());
-        if (visible) setWorldPose({of->worldPosition() + way.span() * (m_time / Lasts), of->worldRotation()});
+        const Way *way = along ? along : static_cast<const SlidingPart *>(of)->seatWay();
+        if (visible) setWorldPose({of->worldPosition() + way->span() * (m_time / Lasts), of->worldRotation()});
     }
 private:
     float m_time = 0;

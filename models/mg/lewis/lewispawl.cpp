@@ -24,7 +24,7 @@ protected:
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
         if (!drops && whole / Teeth > wound) audio->play(soundTooth);
         if (drops || whole / Teeth > wound) wound = whole / Teeth;
-        tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).span() * wound);
+        tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
         goTo(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
 };

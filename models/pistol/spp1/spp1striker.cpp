@@ -70,9 +70,9 @@ public:
     bool isShotEmpty() const override { return !clip->isOn() || clip->isEmpty(); }
     void strike() override
     {
-        const Bounds chamber = chambers->way(m_barrel);
+        const Way *chamber = chambers->way(m_barrel);
         BulletFired *bullet = chambers->bullet;
-        bullet->barrel->setWorldPosition(chamber.start() - chamber.span()); // ahead of its case
+        bullet->barrel->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
         if (!clip->isOn()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }
