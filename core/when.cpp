@@ -88,7 +88,7 @@ private:
     Term single()
     {
         if (take("true")) return {};
-        if (take("false")) return {Term::Either};
+        if (take("false")) return {Term::Never};
         if (take("!")) {
             Term inner = single();
             if (inner.kind != Term::State) return {Term::Not, {inner}};
@@ -142,7 +142,7 @@ private:
     Term never()
     {
         m_words.clear(); // report only the first fault of a condition
-        return {Term::Either};
+        return {Term::Never};
     }
     QQmlExpression m_where;
     bool m_orNumber; // a number alone is allowed
@@ -154,7 +154,7 @@ private:
 
 When::When(bool usually)
 {
-    static const auto always = std::make_shared<Term>(), never = std::make_shared<Term>(Term{Term::Either});
+    static const auto always = std::make_shared<Term>(), never = std::make_shared<Term>(Term{Term::Never});
     m_whole = usually ? always : never;
 }
 
@@ -188,6 +188,7 @@ std::vector<Term> When::Term::all() const
 
 float When::Term::share() const
 {
+    if (kind == Never) return 0;
     if (kind == State) return state.accepts(part->state());
     if (kind == Not) return 1 - of[0].share();
     if (kind == Value) {
