@@ -11,7 +11,7 @@ QList<StepCondition> Step::read(const When &when, StepCondition::Kind kind) cons
     QList<StepCondition> all;
     for (const When::Term &term : when.all()) {
         if (term.kind == When::Term::State) all += {term.part, term.state, kind};
-        else if (term.kind != When::Term::Either || !term.of.empty()) // a term that could not be read has been reported already
+        else if (term.kind != When::Term::Never) // a term that could not be read has been reported already
             report(this, "a step can only ask for the states of parts, and join them by &&");
     }
     return all;
@@ -24,10 +24,8 @@ StepRule Step::rule() const
         for (qsizetype j = 0; j < i; ++j)
             if (rule.conditions[i].part == rule.conditions[j].part && !(rule.conditions[i].state.mask & rule.conditions[j].state.mask))
                 report(this, rule.conditions[i].part->objectName() + " can never be both");
-    const auto *apart = qobject_cast<const TakeApart *>(parent());
-    const auto *together = qobject_cast<const PutTogether *>(parent());
-    if (apart || together)
-        for (const StepCondition &c : read(apart ? apart->still : together->still, StepCondition::Still))
+    if (const auto *table = qobject_cast<const Steps *>(parent()))
+        for (const StepCondition &c : read(table->still, StepCondition::Still))
             // the step's own condition for a part replaces the table's
             if (std::ranges::none_of(rule.conditions, [&c](const StepCondition &own) { return own.part == c.part; })) rule.conditions += c;
     for (Node *node : When::listed(whatever))

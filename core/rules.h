@@ -62,21 +62,24 @@ private:
     QList<StepCondition> read(const When &when, StepCondition::Kind kind) const;
 };
 
-// The steps of taking the weapon apart, in their order.
-class TakeApart : public Node {
+class Steps : public Node { // in their order
     Q_OBJECT
     SCENE_WHEN(still, true) // must hold at every step of this table: `TakeApart { still: bullet.Unfired; Step { ... } }`
 };
-// The steps of putting the weapon together, in their order.
-class PutTogether : public Node {
+// The steps of taking the weapon apart, in their order.
+class TakeApart : public Steps {
     Q_OBJECT
-    SCENE_WHEN(still, true)
+};
+// The steps of putting the weapon together, in their order.
+class PutTogether : public Steps {
+    Q_OBJECT
 };
 
-class SeeThrough : public QObject { // what is glass from a see-through level on, while a condition holds, or both
+class SeeThrough : public QObject { // what is glass, and when
     Q_OBJECT
     SCENE_WHEN(when, true)
-    SCENE_OPTION(int, level, 0) // 1 or 2; 0: at any level, and then fingers reach through it, too. The later row for a node counts
+    // from this see-through level on, of which the user chooses 0, 1 or 2. What is glass already at 0, fingers also reach through
+    SCENE_OPTION(int, level, 0)
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
 };
