@@ -29,7 +29,6 @@ Screens::Screens()
     qmlRegisterType<SettingsController>(module, 1, 0, "SettingsController");
     qmlRegisterType<DiagramController>(module, 1, 0, "DiagramController");
     qmlRegisterUncreatableType<ChooserController>(module, 1, 0, "ChooserController", made);
-    qmlRegisterUncreatableType<ModelChoice>(module, 1, 0, "ModelChoice", made);
     qmlRegisterUncreatableType<ResultsController>(module, 1, 0, "ResultsController", made);
     qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
     qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);

@@ -1,36 +1,14 @@
 #include "choosercontroller.h"
+#include "catalogue/modelscenes.h"
 #include "catalogue/startup.h"
 #include "mainmenucontroller.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <algorithm>
 
-ModelChoice::ModelChoice(const Catalogue::ModelEntry &entry, MainMenuController *menu)
-    : QObject(menu), model(entry.model), releaseOrder(entry.releaseOrder), name(entry.name), title(entry.title), isHero(entry.isHero),
-      m_menu(menu)
-{
-}
+ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) { isRestricted = Startup::isRestrictedRegion; }
 
-QUrl ModelChoice::icon() const
-{
-    const QString file = besideProgram("pictures/" + name + "_icon.png");
-    return QFile::exists(file) ? QUrl::fromLocalFile(file) : QUrl();
-}
-
-void ModelChoice::choose() { m_menu->chooseModel(model); }
-
-void ModelChoice::setCurrent(bool isCurrent)
-{
-    if (isCurrent == this->isCurrent) return;
-    this->isCurrent = isCurrent;
-    emit selectionChanged();
-}
-
-ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu)
-{
-    for (const auto &[model, entry] : Catalogue::entries) choices.push_back(new ModelChoice(entry, menu));
-    isRestricted = Startup::isRestrictedRegion;
-}
+void ChooserController::choose(const QString &model) { m_menu->chooseModel(modelCalled(model).value()); }
 
 void ChooserController::toggleKind(const QString &kind)
 {
@@ -49,15 +27,17 @@ void ChooserController::close()
 void ChooserController::refresh()
 {
     if (openKind.isEmpty()) return;
-    std::vector<ModelChoice *> shown;
-    for (ModelChoice *choice : choices) {
-        const Catalogue::ModelEntry &entry = Catalogue::entryOf(choice->model);
-        choice->setCurrent(choice->model == Catalogue::currentModel);
-        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestricted && entry.isRestricted)) shown.push_back(choice);
+    std::vector<const Catalogue::ModelEntry *> shown;
+    for (const auto &[model, entry] : Catalogue::entries)
+        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestricted && entry.isRestricted)) shown.push_back(&entry);
+    if (Settings::sortByRelease) std::ranges::sort(shown, {}, &Catalogue::ModelEntry::releaseOrder);
+    models.clear();
+    for (const Catalogue::ModelEntry *entry : shown) {
+        const QString picture = besideProgram("pictures/" + entry->name + "_icon.png"); // there is none before it is drawn
+        const QUrl icon = QFile::exists(picture) ? QUrl::fromLocalFile(picture) : QUrl();
+        models += QVariantMap{{"name", entry->name}, {"title", entry->title}, {"icon", icon}, {"isHero", entry->isHero}};
     }
-    if (Settings::sortByRelease)
-        std::stable_sort(shown.begin(), shown.end(), [](auto *a, auto *b) { return a->releaseOrder < b->releaseOrder; });
-    shownChoices = QList<QObject *>(shown.begin(), shown.end());
+    chosen = Catalogue::currentEntry().name;
     emit changed();
 }
 
