@@ -1,5 +1,4 @@
 #include "besttimes.h"
-#include "catalogue.h"
 #include "engine/store.h"
 #include <cmath>
 
@@ -31,14 +30,19 @@ BestTimes::Medal BestTimes::medalFor(int earned, Run run) const
 
 bool BestTimes::isAllGold() const
 {
-    return std::ranges::all_of(runs, [this](const auto &run) { return medal(run.first) == gold; });
+    return std::ranges::all_of(runs, [this](Run run) { return medal(run) == gold; });
 }
 
-QString BestTimes::keyOf(Run run) const { return name + '.' + Catalogue::nameOf(run); }
+QString BestTimes::keyOf(Run run) const
+{
+    static constexpr PerRun<const char *> keys{"assembling", "disassembling",
+                                               "disassembling_assembling"}; // players' files have these names
+    return name + '.' + keys[run];
+}
 
 void BestTimes::readStoredTimes()
 {
-    for (const auto &[run, code] : runs)
+    for (const Run run : runs)
         if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
         else store().setBest(key, 0);
 }

@@ -1,19 +1,19 @@
 // The user's best times with a model, and the points and medals that they earn by the model's norms.
 #pragma once
-#include <QObject>
+#include "gamemode.h"
 #include <array>
 
 class BestTimes {
     Q_GADGET
 public:
-    enum Run { assembling, disassembling, disassembling_assembling };
-    Q_ENUM(Run)
     enum Medal { gold, silver, bronze, noMedal };
     Q_ENUM(Medal)
 
-    // The three runs, in the menus' order and with the names that the leaderboards use.
-    static constexpr std::pair<Run, const char *> runs[] = {{disassembling, "d"}, {assembling, "a"}, {disassembling_assembling, "da"}};
+    // The modes in which a run is timed, in the menus' order.
+    using Run = GameModes::GameMode;
+    static constexpr Run runs[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
     template <class Value> using PerRun = std::array<Value, std::size(runs)>; // indexed by Run
+    static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
 
     // The time in seconds that earns a medal, and the points for a run in that time.
     struct Norm {

@@ -3,9 +3,7 @@
 
 // The menu's choice for the next game, and the messages that other parts of the program leave for the menu.
 struct MenuSession {
-    using enum GameModes::GameMode;
-
-    static inline GameModes::GameMode chosenMode = firing;
+    static inline GameModes::GameMode chosenMode = GameModes::firing;
     static inline bool wantsAdvert = false;
     static inline bool hasNewAchievement = false; // the menu has yet to show it
     static inline bool wasJammed = false; // a rifle has jammed while firing, which earns an achievement

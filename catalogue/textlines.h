@@ -83,7 +83,7 @@ enum TextLine {
 
     // A game: readings and buttons
     Assembled = 61,
-    Disassembled = 62,
+    TakenApart = 62,
     RoundsPerMinute = 63, // straight after the number
     TurnOver = 64,
     Pause = 65, // the button, and the title of its menu

@@ -221,10 +221,6 @@ int GameController::nextStep() const
 void GameController::loseGame()
 {
     gameState = game_over;
-    if (gameMode == detaching_attaching2) {
-        gameMode = detaching_attaching1;
-        startSteps(); // the marks were those of the second half, which may have another number of steps
-    }
     m_audio.play(soundError, 1);
     emit gui->changed();
 }
@@ -234,8 +230,12 @@ void GameController::winGame()
     m_audio.play(soundWin, 1);
     if (gameMode == detaching_attaching1) return startSecondHalf();
     gameState = win;
-    say(QString("  won in %1 s, %2 s of it penalty").arg(roundedTimer() + penalty).arg(penalty));
-    gui->onWin();
+    say(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
+    if (!isTimed()) return emit gui->changed();
+    const GameMode mode = firstHalf(gameMode);
+    const bool isNewBest = Catalogue::currentEntry().setIfBest(total(), mode);
+    gui->showResult(mode, isNewBest);
+    if (isNewBest) onNewBest(mode);
 }
 
 void GameController::startSecondHalf() // the clock runs on

@@ -42,21 +42,16 @@ void GUIController::actionBack()
 
 QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
 
-void GUIController::onWin()
+void GUIController::showResult(BestTimes::Run run, bool isNewBest)
 {
-    if (!hasResult()) return emit changed();
-    const auto type = game->gameMode == GameController::attaching   ? BestTimes::assembling
-                      : game->gameMode == GameController::detaching ? BestTimes::disassembling
-                                                                    : BestTimes::disassembling_assembling;
-    Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    const int pts = entry.pointsFor(total(), type);
-    points = QString::number(pts) + Translation::text(Texts::PointsSuffix);
-    medal = Catalogue::nameOf(entry.medalFor(pts, type));
-    isNewRecord = entry.setIfBest(total(), type);
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const QString suffix = Translation::text(Texts::PointsSuffix);
+    const int earned = entry.pointsFor(game->total(), run);
+    points = QString::number(earned) + suffix;
+    medal = Catalogue::nameOf(entry.medalFor(earned, run));
+    isNewRecord = isNewBest;
     targets.clear();
-    for (const BestTimes::Norm &norm : entry.norms[type])
-        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + Translation::text(Texts::PointsSuffix);
+    for (const BestTimes::Norm &norm : entry.norms[run])
+        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;
     emit changed();
-    for (const auto &[run, code] : BestTimes::runs)
-        if (isNewRecord && run == type) onNewBest(code);
 }

@@ -26,7 +26,7 @@ class GUIController : public Node {
     COMPUTED(bool, isTimerShown, game->isTimed())
     COMPUTED(float, penalty, game->penalty) // s
     COMPUTED(bool, isAssembled, game->fieldStripState == GameController::all_attached)
-    COMPUTED(bool, isDisassembled, game->fieldStripState == GameController::all_detached)
+    COMPUTED(bool, isTakenApart, game->fieldStripState == GameController::all_detached)
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
     COMPUTED(bool, isFiring, game->isFiring())
@@ -39,11 +39,11 @@ class GUIController : public Node {
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)
     COMPUTED(bool, isLost, game->gameState == GameController::game_over)
     COMPUTED(bool, isLessonDone, game->gameState == GameController::win && game->isTutorial())
-    COMPUTED(bool, hasResult, game->gameState == GameController::win && !game->isTutorial())
+    COMPUTED(bool, hasResult, game->gameState == GameController::win && game->isTimed())
     SHOWN(bool, isNewRecord)
     COMPUTED(QString, time, inSeconds(game->roundedTimer()))
     COMPUTED(QString, penaltyTime, inSeconds(game->penalty))
-    COMPUTED(QString, result, inSeconds(total()))
+    COMPUTED(QString, result, inSeconds(game->total()))
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
@@ -53,7 +53,7 @@ public:
     void onFrame() override;
 
     void onStartGame();
-    void onWin();
+    void showResult(BestTimes::Run run, bool isNewBest);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     // share of the screen, at its top: two lines of text, or the readings
@@ -70,16 +70,12 @@ public:
     Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }
     Q_INVOKABLE void click() { audioSource.play("click"); }
 
-    // A new best time, by the code of its run: "a", "d" or "da".
-    static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};
-
     GameController *game = nullptr;
 signals:
     void changed();
     void timerChanged();
 
 private:
-    float total() const { return game->roundedTimer() + game->penalty; } // s
     QString textTimer() const { return plain(game->roundedTimer()); }
     static QString inSeconds(float time);
     AudioSource audioSource;

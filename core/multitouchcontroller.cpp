@@ -145,7 +145,7 @@ void MultiTouchController::grab(const Touch &touch)
 {
     const auto [part, point] = nearest(touch.position, *this);
     if (!part) return;
-    game->gameState = GameController::playing;
+    game->startClock();
     const int free = grips[0].taken ? 1 : 0;
     if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};

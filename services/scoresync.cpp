@@ -5,7 +5,7 @@
 #include <QJsonArray>
 #include <QJsonObject>
 
-static const QString OverallPoints = "o"; // the code of a leaderboard for all models; the others are those of BestTimes::runs
+static const QString OverallPoints = "o"; // the code of a leaderboard for all models; the others are BestTimes::codes
 
 // As the game service knows it; empty: the current model has none.
 static QString leaderboardName(const QString &code)
@@ -46,8 +46,8 @@ void ScoreSync::sendResults(const QString &code)
     mergeSavedGame(); // first, since it may bring better times from another machine
     sendAchievements();
     qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    for (const auto &[run, runCode] : BestTimes::runs)
-        if (code == runCode) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
+    for (const BestTimes::Run run : BestTimes::runs)
+        if (code == BestTimes::codes[run]) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
     if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
 }
 
@@ -99,7 +99,7 @@ static QJsonObject merged(const std::vector<GameService::Entry> &saved)
 static void takeIn(const QJsonObject &game)
 {
     for (auto &[model, entry] : Catalogue::entries)
-        for (const auto &[run, code] : BestTimes::runs) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
+        for (const BestTimes::Run run : BestTimes::runs) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) AchievementList::unlock(FlagOrder[i]);
 }

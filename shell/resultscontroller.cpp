@@ -7,11 +7,11 @@ void ResultsController::refreshRuns()
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString seconds = Translation::text(Texts::SecondsSuffix), points = Translation::text(Texts::PointsSuffix);
     runs.clear();
-    for (const auto &[run, code] : BestTimes::runs) {
+    for (const BestTimes::Run run : BestTimes::runs) {
         const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
         const float best = entry.times[run];
         runs += QVariantMap{
-            {"code", code},
+            {"code", BestTimes::codes[run]},
             {"time", best > 0 ? plain(best) + seconds : "__.__"},
             {"points", QString::number(entry.points(run)) + points},
             {"medal", best > 0 ? Catalogue::nameOf(entry.medal(run)) : QString()},

@@ -15,9 +15,9 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
-    GUIController::onNewBest = [](const QString &run) {
+    GameController::onNewBest = [](GameModes::GameMode mode) {
         store().save();
-        ScoreSync::sendResults(run);
+        ScoreSync::sendResults(BestTimes::codes[mode]);
     };
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
@@ -28,7 +28,7 @@ Stage::Stage()
 Stage::~Stage()
 {
     GameController::leave = [] {};
-    GUIController::onNewBest = [](const QString &) {};
+    GameController::onNewBest = [](GameModes::GameMode) {};
     s_instance = nullptr;
 }
 
@@ -53,7 +53,7 @@ void Stage::open(const QString &name)
     shown = isLost ? "MainMenu" : name;
     m_isLoading = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
-    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::chosenMode == MenuSession::firing : shown == "MainMenu");
+    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::chosenMode == GameModes::firing : shown == "MainMenu");
     emit changed();
 }
 

@@ -113,14 +113,14 @@ TEST_P(Fit, InAGame)
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
         for (auto [mode, name] :
-             {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
+             {std::pair(GameModes::detaching, "timed"), {GameModes::firing, "firing"}, {GameModes::tutorial_detach, "tutorial"}}) {
             MenuSession::chosenMode = mode;
             Stage::instance().open("ak");
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
             GameController &game = *Stage::instance().scene()->find<GameController>();
             game.scene->step();
-            if (mode == MenuSession::firing) {
+            if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
                 game.toggleTimeScale();
                 game.gui->showRateOfFire(612);

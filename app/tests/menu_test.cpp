@@ -217,7 +217,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 {
     Catalogue::currentModel = Catalogue::ak;
-    Catalogue::currentEntry().setIfBest(12.5f, BestTimes::disassembling);
+    Catalogue::currentEntry().setIfBest(12.5f, GameModes::detaching);
     reopen();
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));

@@ -41,7 +41,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     QTest::qWait(100);
     EXPECT_TRUE(find("result") && find("replay"));
 
-    const float time = Catalogue::currentEntry().times[BestTimes::disassembling];
+    const float time = Catalogue::currentEntry().times[GameModes::detaching];
     EXPECT_GT(time, 0);
     tap("mainMenu");
     ASSERT_TRUE(wait("results"));

@@ -15,19 +15,19 @@ TEST_F(Results, FollowTheNorms)
         BestTimes::Medal medal;
     } runs[] = {
         // of a model with 22, 18, 14 s
-        {14, BestTimes::assembling, 1000, BestTimes::gold},
-        {14.001f, BestTimes::assembling, 999, BestTimes::silver},
-        {7, BestTimes::assembling, 2000, BestTimes::gold},
-        {0.5f, BestTimes::assembling, 14000, BestTimes::gold}, // the most that a run can earn
-        {1e-30f, BestTimes::assembling, 14000, BestTimes::gold},
-        {17.99f, BestTimes::assembling, 778, BestTimes::silver},
-        {18, BestTimes::assembling, 777, BestTimes::bronze}, // the points are rounded down
-        {22.01f, BestTimes::assembling, 636, BestTimes::bronze},
-        {22.02f, BestTimes::assembling, 635, BestTimes::noMedal},
-        {13, BestTimes::disassembling, 1000, BestTimes::gold},
-        {28, BestTimes::disassembling_assembling, 1000, BestTimes::gold},
-        {0, BestTimes::assembling, 0, BestTimes::noMedal},
-        {-1, BestTimes::assembling, 0, BestTimes::noMedal},
+        {14, GameModes::attaching, 1000, BestTimes::gold},
+        {14.001f, GameModes::attaching, 999, BestTimes::silver},
+        {7, GameModes::attaching, 2000, BestTimes::gold},
+        {0.5f, GameModes::attaching, 14000, BestTimes::gold}, // the most that a run can earn
+        {1e-30f, GameModes::attaching, 14000, BestTimes::gold},
+        {17.99f, GameModes::attaching, 778, BestTimes::silver},
+        {18, GameModes::attaching, 777, BestTimes::bronze}, // the points are rounded down
+        {22.01f, GameModes::attaching, 636, BestTimes::bronze},
+        {22.02f, GameModes::attaching, 635, BestTimes::noMedal},
+        {13, GameModes::detaching, 1000, BestTimes::gold},
+        {28, GameModes::detaching_attaching, 1000, BestTimes::gold},
+        {0, GameModes::attaching, 0, BestTimes::noMedal},
+        {-1, GameModes::attaching, 0, BestTimes::noMedal},
     };
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     for (const auto &[time, run, points, medal] : runs) {
@@ -58,10 +58,10 @@ TEST_F(Results, KeepOnlyBetterTimes)
         {0, false, 10.062f, 1391, BestTimes::gold},
     };
     for (const auto &[offered, isBest, best, points, medal] : runs) {
-        EXPECT_EQ(entry.setIfBest(offered, BestTimes::assembling), isBest) << offered;
-        EXPECT_EQ(entry.times[BestTimes::assembling], best) << offered;
-        EXPECT_EQ(entry.points(BestTimes::assembling), points) << offered;
-        EXPECT_EQ(entry.medal(BestTimes::assembling), medal) << offered;
+        EXPECT_EQ(entry.setIfBest(offered, GameModes::attaching), isBest) << offered;
+        EXPECT_EQ(entry.times[GameModes::attaching], best) << offered;
+        EXPECT_EQ(entry.points(GameModes::attaching), points) << offered;
+        EXPECT_EQ(entry.medal(GameModes::attaching), medal) << offered;
         EXPECT_EQ(Catalogue::earnedPoints(), points) << offered;
     }
 }
@@ -69,16 +69,16 @@ TEST_F(Results, KeepOnlyBetterTimes)
 TEST_F(Results, OutliveTheProgram)
 {
     Catalogue::ModelEntry &entry = Catalogue::entryOf(Catalogue::_9a91);
-    entry.setIfBest(8, BestTimes::assembling);
-    entry.setIfBest(8, BestTimes::disassembling);
+    entry.setIfBest(8, GameModes::attaching);
+    entry.setIfBest(8, GameModes::detaching);
     EXPECT_FALSE(entry.isAllGold());
-    entry.setIfBest(16, BestTimes::disassembling_assembling);
+    entry.setIfBest(16, GameModes::detaching_attaching);
     EXPECT_TRUE(entry.isAllGold());
-    Catalogue::entryOf(Catalogue::coltsaa).setIfBest(2, BestTimes::assembling);
+    Catalogue::entryOf(Catalogue::coltsaa).setIfBest(2, GameModes::attaching);
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 
     restart();
-    EXPECT_EQ(Catalogue::entryOf(Catalogue::_9a91).times[BestTimes::disassembling_assembling], 16);
+    EXPECT_EQ(Catalogue::entryOf(Catalogue::_9a91).times[GameModes::detaching_attaching], 16);
     EXPECT_TRUE(Catalogue::entryOf(Catalogue::_9a91).isAllGold());
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 }
@@ -89,7 +89,7 @@ TEST_F(Results, HaveARecordForEveryModel)
     std::map<int, int> releases, types, points, badges;
     for (const auto &[weapon, entry] : Catalogue::entries) {
         ++releases[entry.releaseOrder];
-        for (const auto &[run, code] : BestTimes::runs) {
+        for (const BestTimes::Run run : BestTimes::runs) {
             const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)

@@ -34,9 +34,9 @@ TEST_F(Achievements, AreWonOnceAndForEver)
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
     auto &dp27 = Catalogue::entryOf(Catalogue::dp27);
-    for (const auto kind : {BestTimes::assembling, BestTimes::disassembling, BestTimes::disassembling_assembling}) {
+    for (const BestTimes::Run run : BestTimes::runs) {
         EXPECT_FALSE(AchievementList::unlockGold());
-        dp27.setIfBest(1, kind);
+        dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
     EXPECT_FALSE(AchievementList::achievement(Catalogue::dp27).isUnlocked);

@@ -34,14 +34,14 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
     ScoreSync::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
     best(Catalogue::ak) = {15, 0, 31};
     ScoreSync::mergeSavedGame();
-    EXPECT_EQ(best(Catalogue::ak)[BestTimes::assembling], 14.123f);
-    EXPECT_EQ(best(Catalogue::ak)[BestTimes::disassembling], 20);
+    EXPECT_EQ(best(Catalogue::ak)[GameModes::attaching], 14.123f);
+    EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
     EXPECT_TRUE(ScoreSync::hasSynced);
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
-    EXPECT_EQ(best(Catalogue::ak)[BestTimes::disassembling], 20); // kept in the store, too
+    EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
