@@ -8,8 +8,7 @@ Q_NAMESPACE
 enum GameMode {
     attaching,
     detaching,
-    detaching_attaching, // both in one run
-    detaching_attaching1 = detaching_attaching, // its first half: taking apart
+    detaching_attaching, // both in one run, which begins with taking apart
     detaching_attaching2, // its second half: putting together, while the clock runs on
     firing,
     tutorial_attach,

@@ -191,7 +191,7 @@ void Detail::onTouch(QVector3D touchPosition)
     if (!touchedDown) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
-    movedInPass = step / std::max(1.0f, step.length() / Most) / GameController::UpdateMultiplier;
+    movedInPass = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
 }
 
 void Detail::onTouchUp()

@@ -68,7 +68,7 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->toggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->toggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }
-    Q_INVOKABLE void click() { audioSource.play("click"); }
+    Q_INVOKABLE void click() { m_audio.play("click"); }
 
     GameController *game = nullptr;
 signals:
@@ -78,6 +78,6 @@ signals:
 private:
     QString textTimer() const { return plain(game->roundedTimer()); }
     static QString inSeconds(float time);
-    AudioSource audioSource;
+    AudioSource m_audio;
     float m_rateSince = 0; // s, game time
 };

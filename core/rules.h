@@ -18,10 +18,6 @@ struct StepCondition {
     bool holds() const { return state.accepts(part->state()); }
 };
 inline bool hold(const QList<StepCondition> &all) { return std::ranges::all_of(all, &StepCondition::holds); }
-inline bool broughtHold(const QList<StepCondition> &all)
-{
-    return std::ranges::all_of(all, [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.holds(); });
-}
 
 // A Step as it is judged.
 struct StepRule {

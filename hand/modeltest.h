@@ -50,7 +50,7 @@ protected:
     // Plays several games in a row: the state at the end of one game must not affect the next.
     void comesApartAndTogetherAgainAndAgain()
     {
-        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
+        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching, GameModes::detaching}) {
             said.clear();
             walk->play(mode, *hand);
             EXPECT_EQ(game->gameState, GameController::win) << mode << said;

@@ -165,7 +165,7 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
     m_game.startGame(mode);
     hand.wait(30);
     std::vector<const std::vector<Action> *> halves{&actions(mode)};
-    if (mode == GameModes::detaching_attaching1) halves.push_back(&m_attaching);
+    if (mode == GameModes::detaching_attaching) halves.push_back(&m_attaching);
     for (const auto *half : halves)
         for (const Action &action : *half)
             if (hand.failures.isEmpty() && before(action)) perform(action, hand);

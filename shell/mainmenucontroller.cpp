@@ -42,7 +42,7 @@ void MainMenuController::open()
 
     awardAchievements();
     listAchievements();
-    isOpen = true;
+    m_isOpen = true;
     if (std::exchange(MenuSession::wantsAdvert, false)) AdvertSchedule::requestFullscreen();
 }
 
@@ -126,7 +126,7 @@ void MainMenuController::listAchievements()
 
 void MainMenuController::play(const char *sound)
 {
-    if (isOpen) m_audio.play(sound);
+    if (m_isOpen) m_audio.play(sound);
 }
 
 void MainMenuController::openLeaderboard(const QString &code)

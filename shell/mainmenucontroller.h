@@ -30,7 +30,6 @@ public:
 
     void chooseModel(Catalogue::Model model);
     Q_INVOKABLE void openTab(int tab);
-    void onChooserOpened() { showRow(NoRow); }
     Q_INVOKABLE void closeChooser();
     Q_INVOKABLE void showRow(int row);
     void listAchievements();
@@ -56,5 +55,5 @@ private:
     void play(const char *sound); // silent while the menu is being set up
     QTimer m_step;
     AudioSource m_audio;
-    bool isOpen = false;
+    bool m_isOpen = false;
 };

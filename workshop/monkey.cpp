@@ -12,9 +12,8 @@
 namespace {
 
 constexpr int Most = 25; // greatest number of actions in a run
-constexpr GameModes::GameMode modes[] = {GameModes::detaching,       GameModes::attaching,
-                                         GameModes::firing,          GameModes::detaching_attaching1,
-                                         GameModes::tutorial_detach, GameModes::tutorial_attach};
+constexpr GameModes::GameMode modes[] = {GameModes::detaching,           GameModes::attaching,       GameModes::firing,
+                                         GameModes::detaching_attaching, GameModes::tutorial_detach, GameModes::tutorial_attach};
 
 struct Stroke {
     int part = -1; // the index of the part that it touches; -1: it touches a place on the screen

@@ -9,7 +9,7 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
     WalkThrough walk(*scene);
     ASSERT_TRUE(walk.isValid());
     for (const bool mouse : {false, true})
-        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1}) {
+        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching}) {
             Hand hand(*scene);
             said.clear();
             hand.usesMouse = mouse;
@@ -145,7 +145,7 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
 
 TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
-    start(GameModes::detaching_attaching1);
+    start(GameModes::detaching_attaching);
     game->gameState = GameController::playing;
     scene->step();
     lid->detach();
@@ -156,13 +156,13 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
     EXPECT_TRUE(game->gui->isRunning());
     EXPECT_GT(game->timer, 0);
     game->replay();
-    EXPECT_EQ(game->gameMode, GameModes::detaching_attaching1);
+    EXPECT_EQ(game->gameMode, GameModes::detaching_attaching);
 }
 
 TEST_F(Game, WhoHasComeNearerStaysThere)
 {
     const auto closeness = [this] { return scene->frame(StepTime), scene->camera->localPosition().z(); };
-    for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching1}) {
+    for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching}) {
         start(mode);
         const float atFirst = closeness();
         for (int i = 0; i < 50; ++i) game->cameraController->zoomBy(5), closeness();
