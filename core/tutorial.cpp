@@ -52,7 +52,7 @@ const std::vector<StepRule> &Tutorial::steps(GameModes::GameMode mode) const
 
 QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 {
-    return Catalogue::nameOf(Catalogue::currentModel) + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
+    return (mode == GameModes::tutorial_detach ? "detach" : "attach") + QString::number(step + 1);
 }
 
 QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
