@@ -151,7 +151,7 @@ public:
 protected:
     virtual void afterOnStart() {}
     virtual void afterOnAllAttach() {}
-    virtual void afterOnAllDetach() { afterOnAllAttach(); } // what stays on the weapon begins every game alike
+    virtual void afterOnAllDetach() { onAllAttach(); } // what stays on the weapon begins every game alike
     virtual void afterOnUpdate() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there

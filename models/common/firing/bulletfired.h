@@ -16,7 +16,6 @@ public:
         touchable = false;
         visible = false;
     }
-    void onAllDetach() override { onAllAttach(); }
     void onAllAttach() override;
     void onUpdate() override;
     int state() const override { return fireCount; }

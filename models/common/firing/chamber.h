@@ -6,7 +6,6 @@ class Chamber : public Detail {
     Q_OBJECT
 public:
     Chamber() { touchable = false; }
-    void onAllDetach() override { onAllAttach(); }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
     virtual bool isLoaded() const { return false; } // the round that a closing open bolt fires is in it
     virtual bool isShotEmpty() const { return true; } // no live round is in it, nor can one come from what feeds it

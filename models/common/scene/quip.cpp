@@ -14,7 +14,6 @@ class Quip : public Detail {
 public:
     Quip() { touchable = false; }
     void onAllAttach() override { m_wasTrue = m_isSaid = false; }
-    void onAllDetach() override { onAllAttach(); }
     void onUpdate() override
     {
         const bool isTrue = when() && game->isFiring(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
