@@ -115,8 +115,7 @@ void GameController::onPhysicsStep()
     for (m_pass = 0; m_pass < PassesPerStep; ++m_pass) {
         for (qsizetype i = 0; i < details.size(); ++i) // parts may be added on the way
             details[i]->onUpdate();
-        for (Detail *part : details)
-            // for example a safety on a slide: drawing it draws the slide
+        for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
             if (part->handsTo && part->touchedDown && !part->handsTo->touchedDown && part->handsWhen()) part->handFingerTo(part->handsTo);
         for (Detail *piece : m_updatedLast) piece->onUpdate();
         judgeSteps();
@@ -233,9 +232,9 @@ void GameController::winGame()
     say(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return emit gui->changed();
     const GameMode mode = firstHalf(gameMode);
-    const bool isNewBest = Catalogue::currentEntry().setIfBest(total(), mode);
-    gui->showResult(mode, isNewBest);
-    if (isNewBest) onNewBest(mode);
+    gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), mode);
+    gui->showResult(mode);
+    if (gui->isNewRecord) onNewRecord(mode);
 }
 
 void GameController::startSecondHalf() // the clock runs on

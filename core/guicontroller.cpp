@@ -42,14 +42,13 @@ void GUIController::actionBack()
 
 QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
 
-void GUIController::showResult(BestTimes::Run run, bool isNewBest)
+void GUIController::showResult(BestTimes::Run run)
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString suffix = Translation::text(Texts::PointsSuffix);
     const int earned = entry.pointsFor(game->total(), run);
     points = QString::number(earned) + suffix;
     medal = Catalogue::nameOf(entry.medalFor(earned, run));
-    isNewRecord = isNewBest;
     targets.clear();
     for (const BestTimes::Norm &norm : entry.norms[run])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;

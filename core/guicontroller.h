@@ -53,7 +53,7 @@ public:
     void onFrame() override;
 
     void onStartGame();
-    void showResult(BestTimes::Run run, bool isNewBest);
+    void showResult(BestTimes::Run run);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     // share of the screen, at its top: two lines of text, or the readings

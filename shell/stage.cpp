@@ -15,7 +15,7 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
-    GameController::onNewBest = [](GameModes::GameMode mode) {
+    GameController::onNewRecord = [](GameModes::GameMode mode) {
         store().save();
         ScoreSync::sendResults(BestTimes::codes[mode]);
     };
@@ -28,7 +28,7 @@ Stage::Stage()
 Stage::~Stage()
 {
     GameController::leave = [] {};
-    GameController::onNewBest = [](GameModes::GameMode) {};
+    GameController::onNewRecord = [](GameModes::GameMode) {};
     s_instance = nullptr;
 }
 
