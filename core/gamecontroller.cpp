@@ -123,22 +123,16 @@ void GameController::onPhysicsStep()
     }
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
-    updateFieldStripState();
-    if (isWon() && !hasEnded()) winGame();
+    seeWhatIsDone();
     updateLooksAndLocks();
 }
 
-void GameController::updateFieldStripState()
+void GameController::seeWhatIsDone()
 {
-    const auto was = std::exchange(fieldStripState, attachSteps.isAllDone() && whole() ? all_attached
-                                                    : detachSteps.isAllDone()          ? all_detached
-                                                                                       : medium);
-    if (fieldStripState != was) emit gui->changed();
-}
-
-bool GameController::isWon() const
-{
-    return isDetaching() ? fieldStripState == all_detached : isAttaching() && fieldStripState == all_attached;
+    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAllDone() && whole());
+    const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAllDone());
+    if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
+    if (!hasEnded() && ((isDetaching() && isTakenApart) || (isAttaching() && isAssembled))) winGame();
 }
 
 void GameController::updateLooksAndLocks()

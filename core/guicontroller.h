@@ -25,8 +25,8 @@ class GUIController : public Node {
     COMPUTED(bool, isRunning, game->isRunning())
     COMPUTED(bool, isTimerShown, game->isTimed())
     COMPUTED(float, penalty, game->penalty) // s
-    COMPUTED(bool, isAssembled, game->fieldStripState == GameController::all_attached)
-    COMPUTED(bool, isTakenApart, game->fieldStripState == GameController::all_detached)
+    COMPUTED(bool, isAssembled, game->isAssembled)
+    COMPUTED(bool, isTakenApart, game->isTakenApart)
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
     COMPUTED(bool, isFiring, game->isFiring())
