@@ -93,7 +93,7 @@ TEST_F(Results, HaveARecordForEveryModel)
             const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)
-                << entry.name << code;
+                << entry.name << BestTimes::codes[run];
         }
         if (entry.releaseOrder > 131) continue;
         ++types[entry.kind];
