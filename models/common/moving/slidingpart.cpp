@@ -101,8 +101,8 @@ void SlidingPart::moveOnStretch()
 {
     constexpr float Near = 0.1f; // share of a stretch: a trembling finger does not click it into the same place again
     if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
-    if (!stretch().byItself) m_moved = movedInPass() + std::exchange(m_drawnOn, 0);
-    else m_moved = movedInPass(), m_drawnOn = isHeld() && nextStretch() ? m_drawnOn + pulled(m_stretch + 1) : 0;
+    if (!stretch().byItself) m_moved = shareInPass() + std::exchange(m_drawnOn, 0);
+    else m_moved = shareInPass(), m_drawnOn = isHeld() && nextStretch() ? m_drawnOn + pulled(m_stretch + 1) : 0;
     if (m_moved < 0 && !stretch().returns()) m_moved = 0;
     const float least = m_stretch == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
@@ -119,7 +119,7 @@ QVector3D SlidingPart::carriedAngles() const
 }
 
 // The part's movement along its stretch in this pass. With `byItself`, as for what moves toward the eye, it only needs a finger on it.
-float SlidingPart::movedInPass()
+float SlidingPart::shareInPass()
 {
     const float alone = inPass(1 / stretch().time, Hand);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere

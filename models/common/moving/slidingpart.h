@@ -129,7 +129,7 @@ private:
     bool canClose() const;
     QVector3D carriedAngles() const;
     void moveOnStretch();
-    float movedInPass();
+    float shareInPass();
     void checkOff();
     void checkOn();
     void checkBetween();
