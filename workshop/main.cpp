@@ -90,10 +90,10 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
     if (!folder.isEmpty()) {
         QDir().mkpath(folder);
         pictures = std::make_unique<Photographer>(*scene);
-        scenario.afterLine = [&, taken = 0](const QString &line) mutable {
+        scenario.afterLine = [&, count = 0](const QString &line) mutable {
             QImage picture = pictures->take(30);
             inscribe(picture, line, *scene->find<GameController>()->gui);
-            picture.save(QString("%1/%2.png").arg(folder).arg(++taken, 3, 10, QChar('0')));
+            picture.save(QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
         };
     }
     const QStringList failures = scenario.play(lines, name);

@@ -7,8 +7,8 @@ class Motion {
 public:
     void follow(const Node *node); // starts to record this node and its parents
     void stepped(); // right after a physics step
-    // Call it before and after each Scene::frame(). What moved outside a physics step (a game that is laid out again, a shaken
-    // weapon, the tutorial's hint) is then drawn at its new place at once.
+    // Call it before and after each Scene::frame(). What moved outside a physics step (a game that is laid out again, the
+    // recoiling weapon, the tutorial's hint) is then drawn at its new place at once.
     void settle();
     Pose at(const Node *node, float sinceStep) const; // sinceStep: 0 gives the pose before the last step, 1 the pose after it
 
