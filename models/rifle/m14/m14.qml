@@ -255,7 +255,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { brings: triggerGroup.Off && stock.Off }
             Step { brings: recoilSpring.Off && searRod.Off }
-            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: carrier.Off && bolt.Off; through: body }
             Step { brings: gasPlug.Off && piston.Off; through: barrel }
         }
         PutTogether {
