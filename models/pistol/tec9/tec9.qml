@@ -42,7 +42,7 @@ ModelScene {
         tableAt: "0.75,0,-0.68"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
-        Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Off }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
         sounds: "cover"
