@@ -134,7 +134,6 @@ ModelScene {
         fittedAt: "1.92,0,-0.28"; seatRadius: 0.1
         Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
         Stretch { to: "2.52,0,-0.28"; byItself: true }
-        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // the butt is folded by its end
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
