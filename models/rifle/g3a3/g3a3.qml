@@ -118,8 +118,8 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Off }
-        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Off }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Off; stays: true }
+        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
