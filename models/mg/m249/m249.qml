@@ -128,8 +128,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; drag: "0,0,-0.4"; letGo: Stretch.Off } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Off }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; drag: "0,0,-0.4"; letGo: Stretch.Off; stays: true } // its front end down, about its pin
+        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -470,7 +470,7 @@ ModelScene {
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: (belt.Laid && cover.On) || magazine.On; fallsOut: !barrel.On
+        takesRounds: (belt.Laid && cover.On) || magazine.On
         magazine: box; stack: rounds
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
