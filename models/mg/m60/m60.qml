@@ -87,10 +87,11 @@ ModelScene {
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
         Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.140] }
     }
-    DrawnPart {
+    SlidingPart {
         id: stock; material: "polymer"
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
-        fittedAt: "1.70,0,-0.10"; drawnTo: "2.12,0,-0.10"; seatRadius: 0.25
+        fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
+        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; stays: stock.out < 0.8 && (spring.Off || !slide.Back) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -259,7 +260,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
-        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
+        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; stays: spring.out < 0.53 && !slide.Back } // cocked, the rod presses it out
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
@@ -413,7 +414,7 @@ ModelScene {
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off
-        blownOffWhen: gasCap.Off // nothing ahead of it holds it
+        blownOffWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "bright"; axis: -0.17
             profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060,
@@ -454,7 +455,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.Folded && cover.On; fallsOut: !barrel.On
+        id: fired; magazine: belt; takesRounds: tray.Folded && cover.On
         muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
