@@ -94,7 +94,7 @@ KalashnikovAction {
         tableAt: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Stays }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
