@@ -197,7 +197,7 @@ ModelScene {
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
-        blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
+        blownOffWhen: gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston
@@ -297,13 +297,15 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
-    DrawnPart {
+    SlidingPart {
         id: striker
         pressed: struck.moved
-        Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
+        Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.065, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.30,0,0"
+        Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
+        Stretch { to: "0.90,0,0"; letGo: Stretch.Off } // which then throws it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
