@@ -52,7 +52,7 @@ ModelScene {
         }
 
         MagazineCatch {
-            id: magazineCatch; material: "rustblue"
+            id: magazineCatch; material: "rustblue"; dropsBy: 0.25
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
@@ -194,7 +194,7 @@ ModelScene {
         id: magazine
         tableAt: "1.7,0,-0.4"
         single: true; wide: 0.12; length: 0.25
-        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847
+        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; givesWay: 0.07; staysOut: magazine.out > 0.11
         // its floor plate, drawn out for the little finger
         Loft {
             material: "bakelite"; widths: [0.19, 0.226, 0.240, 0.246, 0.246, 0.246]; oval: [0.5, 0.4]; round: 0.03; bevel: 0.007
