@@ -10,7 +10,7 @@ ModelScene {
         position: "0,0,0.35"; balancedAt: -0.85// its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
-            id: magazineCatch
+            id: magazineCatch; dropsBy: 0.25
             position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01
                 outline: [0.625,-1.060, 0.645,-1.040, 0.708,-1.060, 0.740,-1.110, 0.730,-1.132, 0.66,-1.137, 0.63,-1.100] }
@@ -177,7 +177,7 @@ ModelScene {
         id: magazine
         tableAt: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
+        lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; staysOut: magazine.out > 0.11
         // floor plate
         Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]
             bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] }
