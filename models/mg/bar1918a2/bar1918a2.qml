@@ -354,7 +354,7 @@ ModelScene {
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
-        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Off }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
