@@ -316,7 +316,7 @@ ModelScene {
         Toggle {
             id: lockLever
             apart: "Open"; locked: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
-            position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.2" // open, it points straight down: a finger draws it up past its hinge
+            position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.08" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
             Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked
             soundToggle: "latchHeavy"
