@@ -108,14 +108,10 @@ ModelScene {
 
     // --- in the butt and on the bipod ---
 
-    SlidingPart {
+    PoppingCase {
         id: kitCase
-        tableAt: "-1.9,0,-1.25"; mass: 0.1
-        fittedAt: "2.44,0,-0.30"; seatRadius: 0.15
-        Stretch { name: "PressedIn"; to: "2.36,0,-0.30"; byItself: true; time: 0.1 } // and out it comes on its spring
-        Stretch { to: "2.78,0,-0.30"; byItself: true }
-        freeWhen: shoulder.Open
-        soundUnlock: "latchLight"; soundHome: "soundIn2"
+        tableAt: "-1.9,0,-1.25"; freeWhen: shoulder.Open
+        home: "2.44,0,-0.30"; drawnTo: "2.78,0,-0.30"; seatRadius: 0.15
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.64,0,-0.30"; size: "0.28,0.40,0.12" } // through the open trap, fingers reach into the butt
     }

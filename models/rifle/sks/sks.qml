@@ -210,15 +210,11 @@ ModelScene {
             meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
         }
     }
-    SlidingPart {
+    PoppingCase {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
-        tableAt: "-2.2,0,-0.9"; mass: 0.1
-        fittedAt: "1.48,0,-0.35"; seatRadius: 0.1
-        Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.06 }
-        Stretch { name: "PoppingOut"; to: "1.58,0,-0.35"; byItself: true; time: 0.01; letGo: Stretch.Off } // on its spring, at once: from there one draws it
-        Stretch { to: "2.07,0,-0.35"; drag: "0.15,0,0"; letGo: Stretch.Stays }
-        pushedHome: kitCase.PoppingOut; soundUnlock: "latchLight"; soundHome: "soundIn2"
+        tableAt: "-2.2,0,-0.9"
+        home: "1.48,0,-0.35"; drawnTo: "2.07,0,-0.35"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
     SlidingPart {

@@ -127,14 +127,11 @@ ModelScene {
         DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"
             swings: [100,20]; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] }
     }
-    SlidingPart {
+    PoppingCase {
         id: kitCase
         fittedTo: stock
-        tableAt: "-1.7,0,-1.15"; mass: 0.1
-        fittedAt: "1.92,0,-0.28"; seatRadius: 0.1
-        Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
-        Stretch { to: "2.52,0,-0.28"; byItself: true }
-        soundUnlock: "latchLight"; soundHome: "soundIn2"
+        tableAt: "-1.7,0,-1.15"
+        home: "1.92,0,-0.28"; drawnTo: "2.52,0,-0.28"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
     }

@@ -1,0 +1,15 @@
+import QtQuick
+import Armourer
+
+// What lies in a butt on a spring, like a cleaning kit: it pops out after a click, however short, and from there a finger draws it.
+SlidingPart {
+    id: box
+    required property vector3d home
+    required property vector3d drawnTo
+    fittedAt: home; seatRadius: 0.1; mass: 0.1
+    Stretch { name: "PressedIn"; to: Qt.vector3d(box.home.x - 0.08, 0, box.home.z); byItself: true; time: 0.06 }
+    Stretch { name: "PoppingOut"; to: Qt.vector3d(box.home.x + 0.10, 0, box.home.z); byItself: true; time: 0.01; letGo: Stretch.Off }
+    Stretch { to: box.drawnTo; drag: "0.15,0,0"; letGo: Stretch.Stays }
+    pushedHome: box.PoppingOut
+    soundUnlock: "latchLight"; soundHome: "soundIn2"
+}
