@@ -5,11 +5,10 @@ import Armourer
 SlidingPart {
     id: box
     required property vector3d home
-    required property vector3d drawnTo
     fittedAt: home; seatRadius: 0.1; mass: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(box.home.x - 0.08, 0, box.home.z); byItself: true; time: 0.06 }
     Stretch { name: "PoppingOut"; to: Qt.vector3d(box.home.x + 0.10, 0, box.home.z); byItself: true; time: 0.01; letGo: Stretch.Off }
-    Stretch { to: box.drawnTo; drag: "0.15,0,0"; letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(box.home.x + 0.25, 0, box.home.z); letGo: Stretch.Stays }
     pushedHome: box.PoppingOut
     soundUnlock: "latchLight"; soundHome: "soundIn2"
 }

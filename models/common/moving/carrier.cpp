@@ -89,7 +89,6 @@ Carrier::Limits Carrier::limits() const
     const QVector3D closed = stroke->worldPosition(), way = stroke->span();
     const float is = back();
     Limits limits;
-    if (m_leavesAside && m_leavesAt > Touching && is < m_leavesAt + Touching && canLeave()) limits.rear = m_leavesAt; // there it comes off
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, way) / way.lengthSquared()

@@ -111,7 +111,7 @@ ModelScene {
     PoppingCase {
         id: kitCase
         tableAt: "-1.9,0,-1.25"; freeWhen: shoulder.Open
-        home: "2.44,0,-0.30"; drawnTo: "2.78,0,-0.30"; seatRadius: 0.15
+        home: "2.44,0,-0.30"; seatRadius: 0.15
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.64,0,-0.30"; size: "0.28,0.40,0.12" } // through the open trap, fingers reach into the butt
     }

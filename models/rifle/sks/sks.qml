@@ -214,7 +214,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
         tableAt: "-2.2,0,-0.9"
-        home: "1.48,0,-0.35"; drawnTo: "2.07,0,-0.35"
+        home: "1.48,0,-0.35"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
     SlidingPart {
