@@ -131,12 +131,7 @@ ModelScene {
         id: kitCase
         fittedTo: stock
         tableAt: "-1.7,0,-1.15"
-<<<<<<< HEAD
-        home: "1.92,0,-0.28"; drawnTo: "2.52,0,-0.28"
-=======
         home: "1.92,0,-0.28"
-        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // the butt is folded by its end
->>>>>>> 9ccedead5 (Carriers run their whole way wherever they could come off; kit cases come out of a folded butt, too)
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
     }
