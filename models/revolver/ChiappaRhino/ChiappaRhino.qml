@@ -174,7 +174,7 @@ ModelScene {
         Pressed { y: 0.14; bothSides: true; round: 0.02; width: 0.012; out: -0.005; soft: 0.004; line: grip.field.concat(grip.field.slice(0, 2)) }
     }
 
-    component RightScrew: AnyHoleScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4]; seatRadius: 0.25 }
+    component RightScrew: AnyHoleScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4]; seatRadius: 0.18 }
     RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; tableAt: "-0.45,0,1.15" }
     RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; tableAt: "-0.25,0,1.15" }
     RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; tableAt: "-0.05,0,1.15" } // under the grip
