@@ -126,7 +126,7 @@ ModelScene {
         tableAt: "1.3,0,-1.25"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
-        Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Off; when: craneAxis.Off }
+        Stretch { to: "-0.55,0.03,-0.305"; drag: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
         pushedOut: cylinderLatch.touchedDown && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
