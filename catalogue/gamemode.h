@@ -16,6 +16,9 @@ enum GameMode {
 };
 Q_ENUM_NS(GameMode)
 
+constexpr bool takesApart(GameMode mode) { return mode == detaching || mode == detaching_attaching || mode == tutorial_detach; }
+constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode == detaching_attaching2 || mode == tutorial_attach; }
+
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
 // Those in which a game can begin.

@@ -116,7 +116,7 @@ void Detail::takeOver(Node *node, const Pose &drawing)
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isShell = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isShell) {
-        node->layer = Touchable;
+        node->layer = InReach;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isShell ? node : holder);
@@ -174,12 +174,12 @@ void Detail::onContactStay(const Contact &contact)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int touchIndex)
 {
     fingerNumber = touchIndex;
     fingerAt = touchPosition;
     movedInPass = {};
-    m_grab = worldPose().inverse() * pivotPoint;
+    m_grab = worldPose().inverse() * grabbedAt;
     touchedDown = true;
     fingerFrom = touchPosition;
     if (m_body) m_body->setKinematic(true);
@@ -240,4 +240,4 @@ QVector3D Detail::localMove(const Node *parent) const
 
 QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }
 
-bool Detail::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 9.9999994e-11f; }
+bool Detail::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }

@@ -39,17 +39,18 @@ class Detail : public Node {
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
     // Called in this order: onRead and onStart as the scene opens; before every game onAllAttach, into its place in the weapon, or
-    // onAllDetach, out on the table; onUpdate in every update pass. What only one kind of part does then stands in its afterOn...
+    // onAllDetach, out on the table; onUpdate in every update pass. What only one kind of part does then stands in its afterOn...,
+    // onMove and onCheckState.
     void onRead() override;
     virtual void onStart();
     virtual void onAllAttach() { afterOnAllAttach(); }
     virtual void onAllDetach() { afterOnAllDetach(); }
-    virtual void onUpdate() { afterOnUpdate(), onCheckState(); }
+    virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onPhysicsStep() override;
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
-    virtual void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex);
+    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int touchIndex);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
     virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger
@@ -74,8 +75,8 @@ public:
     // Puts the part into its place in the weapon and gives it its shapes.
     void fit(Detail *weapon, Node *owner);
 
-    bool isInReach() const { return layer == Touchable; } // a finger can take it now
-    void setInReach(bool isNear) { layer = isNear ? Touchable : Untouchable; }
+    bool isInReach() const { return layer == InReach; } // a finger can take it now
+    void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }
     void handFingerTo(Detail *other, bool byItsOrigin = false);
 
     int fingerNumber = 0; // 0 none, 1 first, 2 second
@@ -152,7 +153,7 @@ protected:
     virtual void afterOnStart() {}
     virtual void afterOnAllAttach() {}
     virtual void afterOnAllDetach() { onAllAttach(); } // what stays on the weapon begins every game alike
-    virtual void afterOnUpdate() {} // moves the part
+    virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}

@@ -247,7 +247,7 @@ float GameController::roundedTimer() const { return float(std::nearbyint(double(
 void GameController::applySpeedAndWater()
 {
     const float w = waterLevel == 1 ? 0.33f : 1;
-    const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.98100007f};
+    const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
     timeScale = timeScales[timeScaleLevel];
     const float before = std::exchange(forceScale, forces[timeScaleLevel] * w);
     scene->physics.changeSpeeds(forceScale / before); // of loose parts and cases that are moving now
@@ -279,7 +279,7 @@ void GameController::toggleTransparent()
     updateLooksAndLocks();
 }
 
-void GameController::turnWeaponOver() { rootDetail->flip(); }
+void GameController::flipWeapon() { rootDetail->flip(); }
 
 void GameController::pause()
 {

@@ -64,7 +64,7 @@ public:
     Q_INVOKABLE void actionBack(); // the back key: Escape, or a phone's own
     Q_INVOKABLE void actionReplay() { game->replay(); }
     Q_INVOKABLE void actionGoToMainMenu() { game->mainMenu(); }
-    Q_INVOKABLE void actionFlip() { game->turnWeaponOver(); }
+    Q_INVOKABLE void actionFlipWeapon() { game->flipWeapon(); }
     Q_INVOKABLE void actionToggleTransparentLevel() { game->toggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->toggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }

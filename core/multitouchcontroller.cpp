@@ -41,7 +41,7 @@ Detail *MultiTouchController::takenBy(int touch) const
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     Hit glass;
-    for (const RayHit &hit : scene->physics.touchable(scene->camera->ray(screen))) {
+    for (const RayHit &hit : scene->physics.inReach(scene->camera->ray(screen))) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner);
         const Hit next{part ? part : game->rootDetail, hit.point}; // the weapon's shells are no parts
         if (!game->looks.isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;

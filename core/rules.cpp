@@ -85,6 +85,7 @@ void StepTable::deriveConditions(const StepTable &otherHalf)
             row.doneWhen += c;
             replace(state, {c.part, c.kind == StepCondition::Now ? Any : c.state});
         }
+        if (row.doneWhen.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(row.name));
         if (row.handles.isEmpty())
             for (const StepCondition &c : row.doneWhen) row.handles += c.part;
         if (row.name.isEmpty()) {

@@ -18,6 +18,6 @@ void WeaponHolder::onFrame()
     if (m_twist == 0 && m_to == 0) return;
     const float share = scene->frameTime / Period * scene->find<GameController>()->forceScale * (m_to != 0 ? 1.5f : 0.5f);
     m_twist += (m_to - m_twist) * std::min(1.0f, share);
-    if (std::abs(m_to - m_twist) < Nearly) (m_to != 0 ? m_to : m_twist) = 0;
+    if (std::abs(m_to - m_twist) < Nearly) m_twist = std::exchange(m_to, 0);
     setLocalAngles({0, m_twist, 0});
 }

@@ -34,7 +34,7 @@ public:
         QMetaProperty value = {};
         char compared = 0; // '<', '>' or 0: just whether it is true
         double with = 0;
-        float share() const; // 0 .. 1; && gives the least of its terms, || the greatest
+        float share() const; // 0 .. 1, or the number that it names; && gives the least of its terms, || the greatest
         bool holds() const { return share() > 0; }
         std::vector<Term> all() const; // the terms that && joins, also those behind a name
     };

@@ -128,7 +128,7 @@ bool Hand::grab(Detail *part, QVector3D spot)
     m_wasOff = part->isOff();
     m_passed = {part->state()};
     if (!putDown(part, spot, &Hand::touches)) {
-        const auto hits = m_scene.physics.touchable(m_scene.camera->ray(pixel(part->fromDrawing() * spot)));
+        const auto hits = m_scene.physics.inReach(m_scene.camera->ray(pixel(part->fromDrawing() * spot)));
         fail(part->objectName() +
              " cannot be touched: " + (hits.empty() ? "it is blocked" : "it lies under " + hits[0].collider->owner->objectName()));
         if (!hits.empty()) cover = hits[0].collider->owner;

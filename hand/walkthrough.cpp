@@ -151,8 +151,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
 
 const std::vector<WalkThrough::Action> &WalkThrough::actions(GameModes::GameMode mode) const
 {
-    const bool attaches = mode == GameModes::attaching || mode == GameModes::tutorial_attach || mode == GameModes::detaching_attaching2;
-    return mode == GameModes::firing ? m_firing : attaches ? m_attaching : m_detaching;
+    return mode == GameModes::firing ? m_firing : GameModes::putsTogether(mode) ? m_attaching : m_detaching;
 }
 
 void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before)
@@ -194,7 +193,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
     case Action::Wait: hand.wait(action.steps); break;
     case Action::TurnOver:
-        m_game.turnWeaponOver();
+        m_game.flipWeapon();
         hand.wait(10);
         break;
     case Action::Expect:

@@ -122,7 +122,7 @@ QString Monkey::perform(const Deed &deed)
 {
     static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
     switch (deed.kind) {
-    case Deed::TurnOver: m_game.turnWeaponOver(); break;
+    case Deed::TurnOver: m_game.flipWeapon(); break;
     case Deed::SlowMotion: m_game.toggleTimeScale(); break;
     case Deed::Glass: m_game.toggleTransparent(); break;
     case Deed::Pause:

@@ -110,7 +110,7 @@ void lookAtExtras(Bench &bench)
     bench.tryEach(extras.isEmpty() ? 0 : 4, [&](int n) {
         QStringList found;
         if (n % 2) std::ranges::reverse(extras);
-        if (n / 2) bench.game.turnWeaponOver(), bench.hand.wait(40);
+        if (n / 2) bench.game.flipWeapon(), bench.hand.wait(40);
         for (int pass = 0; pass < 4; ++pass)
             for (SlidingPart *part : extras) {
                 const bool isOff = part->isOff();

@@ -74,7 +74,7 @@ void Solver::perform(const Action &action)
 void Solver::turnOver(bool flipped)
 {
     if (m_game.rootDetail->flipped == flipped) return;
-    m_game.turnWeaponOver();
+    m_game.flipWeapon();
     m_hand.wait(10);
 }
 

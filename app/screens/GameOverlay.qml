@@ -118,7 +118,7 @@ FocusScope {
             symbol: "flip"
             levels: 0
             hint: Texts.turnOver
-            onClicked: overlay.gui.actionFlip()
+            onClicked: overlay.gui.actionFlipWeapon()
         }
     }
 }

@@ -90,7 +90,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
 {
     open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.flipped; edges: lid }"));
     for (const bool flipped : {false, true}) {
-        if (flipped) game->turnWeaponOver();
+        if (flipped) game->flipWeapon();
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
             scene->step();
             EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
@@ -222,7 +222,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
                                     "} }"
                                     "BulletFired { id: bullet; barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
-        game->turnWeaponOver();
+        game->flipWeapon();
         auto *bullet = scene->find<BulletFired>();
         const Particles *fire = bullet->flame->bare;
         bullet->flame->flashType = Flash::Braked;

@@ -4,11 +4,11 @@
 class AfRingFront : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(SlidingPart *, ringBack)
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (m_stretch <= Unlatched || ringBack->isOff()) return;
-        const Way *way = m_row[m_stretch - 1]->way;
+        const Way *way = m_stretches[m_stretch - 1]->way;
         const QVector3D pushed = ringBack->worldPosition() + way->span().normalized() * Behind;
         const float to = QVector3D::dotProduct(pushed - way->worldPosition(), way->span()) / way->span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));

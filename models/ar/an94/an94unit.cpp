@@ -15,12 +15,12 @@ class An94Unit : public SlidingPart {
     Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
     bool isDrawn() override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
-    void afterOnUpdate() override
+    void onMove() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Back = 0.05f, Forward = 0.04f; // s
         constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         const int first = game->timeScaleLevel > 0; // there the hammer has fallen by the time that the action is thrown back
         carrier->rate = pairs() && hammer->falls <= first ? Fast : Steady;
         if (bullet->fireCount > m_shots) {

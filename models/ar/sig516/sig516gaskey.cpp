@@ -23,9 +23,9 @@ protected:
         set(false);
         SlidingPart::afterOnAllAttach();
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (isOff()) set(false); // at which it goes on again
     }
 private:

@@ -17,10 +17,10 @@ Carrier::Limits ArmaliteCarrier::limits() const
     return limits;
 }
 
-void ArmaliteCarrier::afterOnUpdate()
+void ArmaliteCarrier::onMove()
 {
     awayAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
-    Carrier::afterOnUpdate();
+    Carrier::onMove();
     followHandle();
     const bool isPushed = pushedHome();
     if (isPushed && !m_wasPushed) pushHome();

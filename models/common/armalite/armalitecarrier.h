@@ -19,7 +19,7 @@ public:
 
 protected:
     void afterOnAllAttach() override;
-    void afterOnUpdate() override;
+    void onMove() override;
     Limits limits() const override;
     void onThrownBack() override;
 private:

@@ -20,7 +20,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
 protected:
     void afterOnAllAttach() override { rest(Laid); }
     void afterOnAllDetach() override { rest(Stowed); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Hand), 0.0f, 1.0f);
@@ -221,10 +221,10 @@ public:
     }
 protected:
     bool canFit() const override { return (end || stack->count > 0) && Magazine::canFit(); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (isOn() && static_cast<LinkBelt *>(stack)->advance(fed()) && links) links->ejectNext(true);
-        Magazine::afterOnUpdate();
+        Magazine::onMove();
     }
     void onCheckState() override
     {

@@ -35,10 +35,10 @@ protected:
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (isOn()) stack->isCovered = true, press();
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (stack->isRestocked) fill();
     }
     void onCheckState() override

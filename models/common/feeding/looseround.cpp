@@ -40,11 +40,11 @@ void LooseRound::onAllDetach()
     if (spare) vanish();
 }
 
-void LooseRound::afterOnUpdate()
+void LooseRound::onMove()
 {
     if (!visible && !spare && game->isFiring() && into()->isRestocked) onAllDetach();
     if (!visible) return;
-    SlidingPart::afterOnUpdate(); // not the one that chooses a seat: onCheckState and onTouchUp try both
+    SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
     into()->makeRoom();
     into()->goesIn = this;

@@ -17,7 +17,7 @@ class LooseRound : public TwoSeatPart { // its stretches lead from its place in 
     SCENE_OPTION(bool, anytime, false) // the round can also be loaded outside firing mode
 public:
     LooseRound() { extra = true; }
-    Way *otherSeat() const { return m_row.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
+    Way *otherSeat() const { return m_stretches.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void onAllDetach() override;
     void onTouchUp() override;
@@ -26,7 +26,7 @@ public:
     void fall(const Node *outlet, float speed, bool isFired);
     bool isFired() const { return m_look->isFired; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
-    float passed() const { return m_stretch <= On ? 0 : m_stretch < m_row.size() ? 1 : std::max(0.01f, 1 - out()); }
+    float passed() const { return m_stretch <= On ? 0 : m_stretch < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }
 
 protected:
     bool canFit() const override
@@ -34,7 +34,7 @@ protected:
         return (takesCases || !isFired()) && into()->canTake() && !into()->isCovered && !isDoorDown() && (anytime || game->isFiring());
     }
     void afterOnStart() override;
-    void afterOnUpdate() override;
+    void onMove() override;
     void onCheckState() override;
     void onHome() override;
 private:

@@ -12,7 +12,7 @@ class MagazineCatch : public DetailFixed {
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
     void afterOnAllAttach() override { goTo(0); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         const bool isHeld = touchedDown && magazine;
         const auto pressed = [this] { return slides() ? share() : turnedShare(1); };

@@ -24,7 +24,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
     }
 protected:
     void afterOnAllDetach() override { flying = false; }
-    void afterOnUpdate() override { m_stretch == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
+    void onMove() override { m_stretch == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
         if (!std::exchange(m_wasStruck, struck()) && struck() && m_stretch == Loaded) fire();

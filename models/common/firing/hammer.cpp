@@ -46,7 +46,7 @@ float Hammer::drawnOn() const
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
-void Hammer::afterOnUpdate()
+void Hammer::onMove()
 {
     if (std::exchange(m_layOutAgain, false)) layOut();
     if (m_state != Cocked && !meets()) rest(true);

@@ -68,7 +68,7 @@ protected:
         m_layOutAgain = true;
         falls = 0;
     }
-    void afterOnUpdate() override;
+    void onMove() override;
     void onCheckState() override;
 private:
     bool isRaised() const { return touchedDown || lever.value() > 0 || m_state == Cocked; }

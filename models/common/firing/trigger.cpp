@@ -1,9 +1,7 @@
 #include "trigger.h"
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
-#include "hammer.h"
-#include "models/common/feeding/magazine.h"
-#include "models/common/revolver/chambers.h"
+#include "whynoshot.h"
 
 SCENE_TYPE(Trigger)
 
@@ -15,44 +13,13 @@ void Trigger::afterOnAllAttach()
     goTo(pulled = 0);
 }
 
-// Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
-std::optional<Texts::TextLine> Trigger::whyNot() const
-{
-    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
-    Texts::TextLine howToLoad = Texts::NothingToFire;
-    for (const Detail *part : std::as_const(game->details)) {
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        const auto *hammer = qobject_cast<const Hammer *>(part);
-        const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isOn() || !magazine->extra))
-            howToLoad = magazine->howToLoad();
-        isSafe |= part->states().value("Safe").accepts(part->state());
-        if (carrier && carrier->fires) {
-            isOpenBolt = true;
-            (carrier->caught ? isCocked : isFallen) = true;
-        } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
-        if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
-        if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
-        if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
-            isEmpty &= part->stateName(part->state()) == "Empty";
-            isShotEmpty &= chamber->isShotEmpty();
-        }
-    }
-    if (isShotEmpty) return howToLoad;
-    if (isSafe) return Texts::SafetyIsOn;
-    if (isOpen) return Texts::StandsOpen;
-    if (isFallen && !isCocked) return Texts::NotCocked;
-    if (isEmpty && !isOpenBolt) return howToLoad; // an open bolt takes its round along
-    return {};
-}
-
 void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
     m_goesAt = game->time() + Rests;
     if (!game->isFiring() || (handsTo && handsWhen())) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
-    scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNot()] {
+    scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNoShot(*game)] {
         if (why && game->shots == shots && game->isFiring()) game->gui->showText(Translation::text(*why));
     });
 }
@@ -65,7 +32,7 @@ float Trigger::furthest() const
     return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
-void Trigger::afterOnUpdate()
+void Trigger::onMove()
 {
     const auto spring = [this](float to, float speed, Mover mover = Hand) { // degrees a second; for one that slides a unit counts as 180
         const float step = inPass(speed, mover) / travel() / (slides() ? 180 : 1);

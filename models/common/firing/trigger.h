@@ -1,8 +1,6 @@
 // Turns, or slides along its own way. A moving finger leads it; one that rests on it, or only clicks, pulls it through.
 #pragma once
-#include "catalogue/textlines.h"
 #include "core/gamecontroller.h"
-#include <optional>
 
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
@@ -31,14 +29,13 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
 protected:
     void afterOnAllAttach() override;
     void onCheckState() override;
-    void afterOnUpdate() override;
+    void onMove() override;
 private:
     float travel() const { return slides() ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
     float rests() const;
     float furthest() const;
     float beginsAt() const { return restsOnHammer && !slides() ? rests() : 0; } // where a pull begins
     float resetsAt() const;
-    std::optional<Texts::TextLine> whyNot() const;
     float m_goesAt = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
     bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off

@@ -10,9 +10,9 @@ class KalashnikovSpring : public SlidingPart {
     SCENE_PART(Node *, pusher) // the point on the carrier that pushes the spring
     SCENE_STATES(Off = -1, Seated, Pressed, Tilting, Sliding)
 protected:
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
         const float closing = cover && cover->state() == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
         if (isOn() && cover) setOut(!cover->isOn() ? closing : cover->touchedDown ? underHand : underCover);

@@ -50,7 +50,7 @@ protected:
     }
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
             // distance from the point where it would go in
@@ -62,7 +62,7 @@ protected:
                 if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
             if (nearest && nearest != m_at) aimAt(nearest);
         }
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (m_at) m_at->m_pin = isOn() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
     }
 private:

@@ -25,7 +25,7 @@ public:
 
 protected:
     void afterOnAllAttach() override { raise(0); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f; // units

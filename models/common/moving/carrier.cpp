@@ -32,8 +32,8 @@ std::vector<Pose> Carrier::ends() const
 void Carrier::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    for (Stretch *stretch : std::as_const(m_row)) stretch->time = 0.1f;
-    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_row[0]->to - fittedAt,
+    for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
+    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_stretches[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
@@ -189,7 +189,7 @@ Stretch::LetGo Carrier::whenLetGo() const
     if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
     if (m_stretch > 1 || !sprung()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
-    return m_leavesAside && m_row.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
+    return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }
 
 bool Carrier::isPushedOut() const // from further back its spring takes it home

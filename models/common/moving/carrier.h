@@ -48,6 +48,10 @@ class Carrier : public SlidingPart {
     // Leaving and AlmostOut: on its first and its second stretch. Back: at its first front stop or behind it; without one behind 0.6
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
+    QString fault() const override
+    {
+        return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
+    }
     std::vector<Pose> ends() const override;
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names

@@ -24,9 +24,9 @@ protected:
         SlidingPart::afterOnAllAttach();
         ride();
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (isOn() && rides()) ride();
     }
 private:

@@ -30,14 +30,14 @@ protected:
         SlidingPart::afterOnAllAttach();
         caught = false;
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isOn()) giveWay(1);
         const float before = out(), length = firstWay()->span().length();
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (m_stretch != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));

@@ -1,7 +1,8 @@
 #include "core/gamecontroller.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1] }`.
+// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1]
+// }`.
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
@@ -35,7 +36,7 @@ protected:
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
         m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
         m_isFlung = m_isFlung && !touchedDown;
         const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);

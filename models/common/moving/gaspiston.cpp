@@ -13,10 +13,10 @@ class GasPiston : public SlidingPart {
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
     bool isDrawn() override { return SlidingPart::isDrawn() && (driven < 0.01f || along(stroke) >= 0); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         constexpr float Returns = 0.04f; // s, from end to end
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (!isOn()) {
             driven = 0;
             return;

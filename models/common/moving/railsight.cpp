@@ -16,14 +16,14 @@ public:
     }
 protected:
     bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(movedInPass)); } // else the finger moves it along the rail
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
         if (touchedDown && isOn()) {
             set(m_at + alongRail(movedInPass));
             setOut(0);
         }
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
     }
 private:
     float alongRail(QVector3D way) const { return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0})); }
@@ -31,7 +31,7 @@ private:
     {
         at = std::clamp(at, -play, play);
         const QVector3D shift = game->rootDetail->worldRotation().rotatedVector({at - m_at, 0, 0});
-        for (Stretch *stretch : m_row) stretch->way->setWorldPosition(stretch->way->worldPosition() + shift);
+        for (Stretch *stretch : m_stretches) stretch->way->setWorldPosition(stretch->way->worldPosition() + shift);
         m_at = at;
     }
     float m_at = 0; // units from home

@@ -13,7 +13,7 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     int state() const override { return holds() ? Holding : Pressed; }
 protected:
     void afterOnAllAttach() override { pressed = false; } // or the part that it had freed would come off when the next game begins
-    void afterOnUpdate() override
+    void onMove() override
     {
         const bool wasPressed = pressed;
         pressed = touchedDown || (wasPressed && (waits() || (handsTo && handsTo->touchedDownByOther)));

@@ -7,9 +7,9 @@ class RodSpring : public SlidingPart { // its z axis points to the muzzle
     SCENE_PART(Detail *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
     SCENE_PART(Node *, springSeat) // the point in the bolt against which the spring presses
 protected:
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (isOn()) setOut(0);
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
         const bool isBehindBolt = isOn() && bolt->state() != Carrier::Off && !(holder && holder->isOff());

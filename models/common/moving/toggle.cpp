@@ -84,7 +84,7 @@ protected:
     }
     void afterOnAllAttach() override { rest(notchCalled(starts)); }
     void afterOnAllDetach() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});

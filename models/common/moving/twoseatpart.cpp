@@ -3,10 +3,10 @@
 SCENE_TYPE(EitherSidePart)
 SCENE_TYPE(OtherSeat)
 
-void EitherSidePart::afterOnUpdate()
+void EitherSidePart::onMove()
 {
     if (m_stretch == Off ? touchedDown : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
-    SlidingPart::afterOnUpdate();
+    SlidingPart::onMove();
 }
 
 void EitherSidePart::turnSide(bool left)
@@ -14,7 +14,7 @@ void EitherSidePart::turnSide(bool left)
     if (std::isnan(eitherSide.x()) || std::exchange(onLeft, left) == left) return;
     const QVector3D by = left ? eitherSide : -eitherSide;
     homeAngles += by;
-    for (Stretch *stretch : std::as_const(m_row)) {
+    for (Stretch *stretch : std::as_const(m_stretches)) {
         for (Way *end : {stretch->way, stretch->way->end()}) end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
         stretch->turnsFrom += by;
         stretch->turnsTo += by;
@@ -39,21 +39,21 @@ void TwoSeatPart::toFirstPlace()
 }
 
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
-void TwoSeatPart::afterOnUpdate()
+void TwoSeatPart::onMove()
 {
     if (orInto && m_stretch == Off && touchedDown) {
         constexpr float Nearer = 0.7f;
         const auto far = [this](const QList<Stretch *> &row) { return distanceOnScreen(row.back()->way->end()->worldPosition()).length(); };
-        const bool isOtherNearer = far(orInto->row) < Nearer * far(m_row);
+        const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);
         if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
     }
-    EitherSidePart::afterOnUpdate();
+    EitherSidePart::onMove();
 }
 
 void TwoSeatPart::changeSeat()
 {
     m_isElsewhere = !m_isElsewhere;
-    m_row.swap(orInto->row);
+    m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
     std::swap(homeAngles, orInto->turned);
     awayAngles = homeAngles;

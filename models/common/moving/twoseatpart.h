@@ -8,7 +8,7 @@ class EitherSidePart : public SlidingPart { // goes on whichever side of the wea
     SCENE_VALUE(bool, onLeft, false)
 protected:
     void toFirstPlace() override { turnSide(false); }
-    void afterOnUpdate() override;
+    void onMove() override;
 private:
     void turnSide(bool left);
 };
@@ -32,7 +32,7 @@ protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
     void afterOnStart() override;
     void toFirstPlace() override;
-    void afterOnUpdate() override;
+    void onMove() override;
     void changeSeat();
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
 };

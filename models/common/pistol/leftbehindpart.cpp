@@ -26,9 +26,9 @@ protected:
         SlidingPart::afterOnAllAttach();
         m_left = 0;
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (!isOn() || !m_slide) return;
         const float gone = m_slide->isOn() ? m_slide->travelled() : 0;
         m_left = pinned() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);

@@ -14,9 +14,9 @@ protected:
         m_strokeAt = bolt->stroke->localPosition();
     }
     // The bolt hangs on the barrel, but its stroke must stay in its place in the frame.
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         runOn();
         if (!isOn() || !bolt->isOn()) return bolt->stroke->setLocalPosition(m_strokeAt);
         const QVector3D shift = bolt->stroke->span().normalized() * back() * recoils, at = bolt->worldPosition();
@@ -34,7 +34,7 @@ private:
         if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
-        attach(int(m_row.size()));
+        attach(int(m_stretches.size()));
         setOut(Far);
         audio->play(soundUnlock);
     }

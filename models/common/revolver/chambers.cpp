@@ -79,7 +79,7 @@ void ChamberRound::flyOff()
     m_body->push(outward * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
 }
 
-void ChamberRound::afterOnUpdate()
+void ChamberRound::onMove()
 {
     if (!isIn()) return touchedDown ? freeMove(QVector3D()) : void();
     if (touchedDown) fittedMove(QVector3D(), way());

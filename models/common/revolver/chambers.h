@@ -32,7 +32,7 @@ public:
     float length = 0; // units
 protected:
     void onCheckState() override;
-    void afterOnUpdate() override;
+    void onMove() override;
 private:
     const Way *way() const;
     void leave();

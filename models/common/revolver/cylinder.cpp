@@ -45,9 +45,9 @@ protected:
         m_isArmed = m_isAtGate = m_isSpinning = false;
         if (ammoBox) ammoBox->show(game->isFiring());
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (isOn() && spins()) spin();
         else if (isOn()) turn();
         if (!isOff()) showTurned();

@@ -28,9 +28,9 @@ protected:
         SlidingPart::afterOnStart();
         for (int i = 0; i < chambers->carried; ++i) scene->create<Round>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         chambers->covered = isOff() ? nullptr : this;
         if (loaded() && isOn() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);

@@ -8,7 +8,7 @@ class RaisedWeapon : public DetailFixed {
     SCENE_WHEN(when, true)
     SCENE_FIELD(float, by) // units
 protected:
-    void afterOnUpdate() override
+    void onMove() override
     {
         const float step = std::clamp((when() ? by : 0) - m_raised, -0.05f, 0.05f);
         if (step == 0) return;

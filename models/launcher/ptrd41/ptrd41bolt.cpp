@@ -16,7 +16,7 @@ class Ptrd41Bolt : public TurnBolt {
     {
         if (!m_isOpening) TurnBolt::turn();
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
         const float step = inPass(10);
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
@@ -26,7 +26,7 @@ class Ptrd41Bolt : public TurnBolt {
             thrownBack = true;
             audio->play("boltTurnUp");
         }
-        TurnBolt::afterOnUpdate();
+        TurnBolt::onMove();
     }
     void runBack(float to)
     {

@@ -12,7 +12,7 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     SCENE_STATES(Lifted, Holding)
 protected:
     void afterOnAllAttach() override { m_state = Lifted, wound = 0; }
-    void afterOnUpdate() override
+    void onMove() override
     {
         const bool drops = m_state == Lifted;
         m_state = lifted() ? Lifted : Holding;

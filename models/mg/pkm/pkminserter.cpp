@@ -19,7 +19,7 @@ protected:
     void afterOnAllAttach() override { start(1); }
     void afterOnAllDetach() override { start(0); }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
-    void afterOnUpdate() override
+    void onMove() override
     {
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;

@@ -21,10 +21,10 @@ protected:
         m_driven = m_left = 0;
         swung = false;
     }
-    void afterOnUpdate() override
+    void onMove() override
     {
         if (spins()) return spin();
-        SlidingPart::afterOnUpdate();
+        SlidingPart::onMove();
         if (m_stretch != On) swung = false;
         if (m_stretch == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
         if (m_stretch == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));

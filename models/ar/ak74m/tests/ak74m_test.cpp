@@ -84,19 +84,19 @@ TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)
     game->startGame(GameModes::firing);
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isOn()) << "the table is in its way, and it springs back";
-    game->turnWeaponOver();
+    game->flipWeapon();
     play("draw plasticStock forward");
     EXPECT_FALSE(stock->isOn()) << said;
-    game->turnWeaponOver();
+    game->flipWeapon();
     play("draw plasticStock forward");
     EXPECT_FALSE(stock->isOn()) << "it lies under the weapon";
-    game->turnWeaponOver();
+    game->flipWeapon();
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isOn()) << said;
 
-    game->turnWeaponOver();
+    game->flipWeapon();
     play("put optics");
-    game->turnWeaponOver();
+    game->flipWeapon();
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isOn()) << "the sight is in its way";
 }

@@ -27,7 +27,7 @@ TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
     take(part("leftGrip"));
     hand->wait(30);
     EXPECT_FALSE(areThere()) << said;
-    game->turnWeaponOver();
+    game->flipWeapon();
     hand->wait(60);
     EXPECT_TRUE(areThere()) << said;
 }

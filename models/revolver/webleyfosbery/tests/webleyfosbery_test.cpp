@@ -45,9 +45,9 @@ TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
 {
     start(GameModes::firing);
     for (const char *each : {"screw1", "screw2", "leftSidePlate"}) take(part(each));
-    game->turnWeaponOver();
+    game->flipWeapon();
     take(part("rightSidePlate"));
-    game->turnWeaponOver();
+    game->flipWeapon();
     draw(part("hammer"), back);
     draw(part("trigger"), back);
     EXPECT_EQ(shots(), 1) << said;

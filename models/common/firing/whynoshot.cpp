@@ -1,0 +1,35 @@
+#include "whynoshot.h"
+#include "hammer.h"
+#include "models/common/feeding/magazine.h"
+#include "models/common/revolver/chambers.h"
+
+// Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
+std::optional<Texts::TextLine> whyNoShot(const GameController &game)
+{
+    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
+    Texts::TextLine howToLoad = Texts::NothingToFire;
+    for (const Detail *part : game.details) {
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        const auto *hammer = qobject_cast<const Hammer *>(part);
+        const auto *chambers = qobject_cast<const Chambers *>(part);
+        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isOn() || !magazine->extra))
+            howToLoad = magazine->howToLoad();
+        isSafe |= part->states().value("Safe").accepts(part->state());
+        if (carrier && carrier->fires) {
+            isOpenBolt = true;
+            (carrier->caught ? isCocked : isFallen) = true;
+        } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
+        if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
+        if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
+        if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
+            isEmpty &= part->stateName(part->state()) == "Empty";
+            isShotEmpty &= chamber->isShotEmpty();
+        }
+    }
+    if (isShotEmpty) return howToLoad;
+    if (isSafe) return Texts::SafetyIsOn;
+    if (isOpen) return Texts::StandsOpen;
+    if (isFallen && !isCocked) return Texts::NotCocked;
+    if (isEmpty && !isOpenBolt) return howToLoad; // an open bolt takes its round along
+    return {};
+}
