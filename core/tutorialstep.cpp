@@ -18,14 +18,24 @@ static std::vector<Change> resultOf(const TutorialStep::Movement &movement)
     return result;
 }
 
-// Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or off when it is to come off.
+// Whether the part has begun this change, but not finished it: it is coming off, or between the two places on the weapon.
+static bool isUnderWay(const Change &change)
+{
+    const int is = change.part->state();
+    if (change.ended < 0) return change.part->isBetween();
+    return std::min(change.began, change.ended) < is && is < std::max(change.began, change.ended);
+}
+
+// Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or on its way in the present
+// one, or off when it is to come off.
 bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
     if (state == change.ended) return true;
     if (change.part->isOff()) return change.part->game->isDetaching();
     const auto hasMovedOn = [&](size_t later, const Change &its) {
-        return its.part == change.part && isLasting(its) && (later < m_next || (state == its.ended && state != change.began));
+        if (its.part != change.part || !isLasting(its)) return false;
+        return later < m_next || (state == its.ended && state != change.began) || (later == m_next && isUnderWay(its));
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home

@@ -1,4 +1,5 @@
 // What the scripted hand's game does not show.
+#include "core/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/feeding/looseround.h"
@@ -84,4 +85,18 @@ TEST_F(Mosin, KeepsTheRoundAtItsLipsWhenItsFloorOpens)
     open();
     take(part("magazineFloor"));
     EXPECT_EQ(rounds->count, 1);
+}
+
+// A part that is half way out is not led back to where the movement before had brought it.
+TEST_F(Mosin, ItsLessonGoesOnWithABoltThatIsHalfWayOut)
+{
+    start(GameModes::tutorial_detach);
+    open();
+    hand->wait(50);
+    ASSERT_EQ(game->tutorial->asksFor(), trigger) << said;
+    hand->hasEnough = [this] { return bolt->isBetween(); };
+    draw(trigger, back);
+    hand->wait(50);
+    ASSERT_TRUE(bolt->isBetween()) << said;
+    EXPECT_EQ(game->tutorial->asksFor(), trigger) << said;
 }
