@@ -115,6 +115,7 @@ protected:
 
     // --- what they use for that ---
     using DetailDetachable::enter;
+    bool isHeld() const { return touchedDown || (drawnBy && drawnBy->touchedDown); }
     QList<Stretch *> layRow(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
     bool isOver(const Way *way, QVector3D from, QVector3D to);
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
@@ -126,7 +127,6 @@ private:
     const Stretch &stretch() const { return *m_stretches[std::max(0, m_stretch - 1)]; }
     const Stretch *nextStretch() const { return m_stretches.value(m_stretch); } // null on the last stretch
     int stateOf(const QString &stretch) const;
-    bool isHeld() const { return touchedDown || (drawnBy && drawnBy->touchedDown); }
     bool goesOn();
     bool isBroughtIn();
     bool canClose() const;
