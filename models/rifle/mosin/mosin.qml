@@ -171,7 +171,6 @@ ModelScene {
     CurvedTrigger { // its sear is the bolt's stop as well
         id: trigger; x: 2.42; tip: -0.345; kick: 22
         heldBack: bolt.Closed && striker.back < 0.5 // by the fallen cocking piece
-        handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         pulledByRod: bolt.Leaving // which that then holds down
     }
 
@@ -187,8 +186,10 @@ ModelScene {
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         lifts: !striker.turned
         FrontStop { at: 2.12; when: !clip.Off }
-        leavesAt: "2.17,0,0"; Stretch { to: "2.48,0,0" }
+        leavesAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returns: bolt.touchedDown } // half-way over its stop
+        Stretch { to: "2.48,0,0"; when: bolt.touchedDown }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned
+        drawnBy: trigger // pulled on, that takes it onto the stop
         Lathe { profile: [1.78,0.028, 1.78,0.043, 2.25,0.043, 2.25,0.026] }
         // its rib
         Loft { position: "0,-0.045,0"; widths: [0.030, 0.040, 0.044]; oval: [0.8]; bevel: 0.010; top: [1.845,0.014, 1.90,0.020, 2.13,0.024]
