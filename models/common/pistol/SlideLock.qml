@@ -6,6 +6,5 @@ Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"
     Notch { name: "Closed"; at: 0 }
-    property alias opensWhen: down.when
-    Notch { id: down; name: "Open"; at: 1; whileHeld: slide.On; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
+    Notch { name: "Open"; at: 1; whileHeld: slide.On; when: !slide.AlmostOut && !slide.Off }
 }

@@ -88,7 +88,7 @@ ModelScene {
         PiecePlate { id: sear; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
-            id: slideLock; material: "nitrided"; opensWhen: !slide.AlmostOut && !slide.Off
+            id: slideLock; material: "nitrided"
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
         }
