@@ -135,11 +135,19 @@ void Scenario::start(GameModes::GameMode mode)
     m_hand.wait(30);
 }
 
+static int shots(const Scene &scene) // of all its barrels
+{
+    int all = 0;
+    for (Node *node : scene.nodes)
+        if (const auto *bullet = qobject_cast<BulletFired *>(node)) all += bullet->fireCount;
+    return all;
+}
+
 void Scenario::expect(const QString &what)
 {
     static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\w+\\.\\w+");
     if (const auto counted = count.match(what); counted.hasMatch()) {
-        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
+        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(shots(m_scene));
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the game is not won");
