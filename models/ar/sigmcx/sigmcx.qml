@@ -36,7 +36,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        takenOff: true; wellFlares: true; wellRibs: 4
+        takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.3
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
@@ -288,7 +288,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.On }
-            Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; through: upper }
+            Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; handles: [carrier, lower, frontPin, rearPin]; through: upper }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }

@@ -289,7 +289,7 @@ ModelScene {
             Step { brings: carrier.On }
             Step { brings: lower.On }
             Step { brings: spring.On }
-            Step { brings: stock.On && stockPin.On }
+            Step { brings: stock.On && stockPin.On; handles: [carrier, stock, stockPin] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
