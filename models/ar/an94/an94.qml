@@ -287,7 +287,7 @@ ModelScene {
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "2.4,-0.08,1.0"; mass: 0.05
         fittedAt: "0.205,0,0.02"; looseAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Off } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
         sounds: "metal"
