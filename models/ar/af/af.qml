@@ -4,6 +4,7 @@ import Armourer
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
     cartridge: "6.5x50"; reach: 4.4; material: "lacquered"
+    Condition { id: barrelFreed; when: slideLock.Off && slide.Closed } // the closing bolt frees it from its stop
     Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
     RootDetail {
         id: receiver
@@ -123,7 +124,7 @@ ModelScene {
         tableAt: "-1.0,0,0.85"; mass: 0.9
         fittedAt: "-1.00,0,0"
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
-        pushedOut: slideLock.Off && slide.Closed; leavesWhen: false; givesWay: 0.073 // the closing bolt frees it from its stop
+        pushedOut: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 0.073
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
@@ -363,8 +364,8 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { brings: ramrod.Off }
-            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
-            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }
+            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; now: slide.Off; handles: [coverLock, cover, recoil, slide] }
+            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; still: slide.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
                 handles: [slideLocksCover, slideLock, slide, barrel] }
         }
