@@ -92,6 +92,9 @@ ModelScene {
                 Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
             }
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
+            // a hand round the bridge has it under its thumb, also from the other side, whether up or half way
+            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
+            Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" } }
         }
         // a plunger clicks into its spindle
         DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
@@ -100,12 +103,6 @@ ModelScene {
         DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
         // the ejector tips into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
-        Release { // a hand round the bridge has it under its thumb, also from the other side
-            id: cutoffGrip
-            frees: cutoff
-            position: "0.89,0,0"
-            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
-        }
     }
 
     ScrewedPart {
