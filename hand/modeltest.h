@@ -70,7 +70,7 @@ protected:
             draw(part("trigger"), back, 100);
             EXPECT_EQ(shots(), 3) << slow << said;
             EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-            EXPECT_EQ(carrier->state(), carrier->fires ? Carrier::Closed : Carrier::Back) << slow << said;
+            EXPECT_EQ(carrier->state(), carrier->fires ? Carrier::Closed : Carrier::FarBack) << slow << said;
         }
     }
 

@@ -6,7 +6,7 @@ Ak74 {
     id: ak12
     cover: cover
     rate: 700; bursts: true; carrierDriven: gasPlug.On // the gas blows a loose plug out, not the carrier back
-    springLeaves: cover.Off && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open) // a cover that is half off stays there
+    springLeaves: cover.Off && !carrier.FarBack; springFits: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
     carrierFree: spring.Off && cover.Off
     sideRail: false; gripMaterial: ""; guarded: false
 

@@ -21,7 +21,7 @@ Ak74 {
         KalashnikovRearSight {}
     ]
 
-    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.Back }
+    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.FarBack }
 
     KalashnikovGasTube {
         id: gasTube; soundFallDown: "fallPolymer"

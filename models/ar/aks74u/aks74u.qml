@@ -56,7 +56,7 @@ Ak74 {
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
-        leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
+        leavesWhen: !carrier.FarBack && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
         // its eye on the hinge

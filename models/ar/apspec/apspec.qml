@@ -130,7 +130,7 @@ ModelScene {
         BladeTrigger {
             id: trigger
             locked: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
-            disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
+            disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose

@@ -65,7 +65,7 @@ int TurnBolt::state() const
 {
     constexpr float Unlocked = 0.25f; // share
     const int stands = Carrier::state();
-    return stands == Closed && lift > Unlocked ? Open : stands;
+    return stands == Closed && lift > Unlocked ? Midway : stands;
 }
 
 void TurnBolt::moveFitted()

@@ -111,7 +111,7 @@ ModelScene {
 
     ReturnSpring { id: spring; cover: action.cover; pusher: springSeat }
 
-    Condition { id: forward; when: !carrier.Back && !carrier.Leaving }
+    Condition { id: forward; when: !carrier.FarBack && !carrier.Leaving }
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
         locked: action.triggerBars && trigger.touchedDown

@@ -29,17 +29,17 @@ protected:
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f; // units
-        const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::Back && !carrier->caught;
+        const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::FarBack && !carrier->caught;
         m_drawn = isAbove ? m_drawn + carrier->localMove(game->rootDetail).z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = carrier->state() == Carrier::Back && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
+        const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
         m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         // the carrier may also rest on a clip instead
         heldDown = touchedDown && isMovedDown();
         const bool rises =
             touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
-        const float highest = carrier->isOn() && carrier->state() != Carrier::Back ? underCarrier : 1;
-        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->state() == Carrier::Back && !carrier->caught;
+        const float highest = carrier->isOn() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
+        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->state() == Carrier::FarBack && !carrier->caught;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
         if (state() != was) enter(state(), was == Down ? "latchLight" : soundDown);

@@ -9,9 +9,10 @@ constexpr float Touching = 0.01f; // share of the stroke: this near counts as to
 QMap<QString, Is> Carrier::states() const
 {
     QMap<QString, Is> states = DetailDetachable::states();
-    Is in(Open, Back); // at any point of its stroke
+    const Is open(Midway, FarBack);
+    Is in = open; // at any point of its stroke
     in.mask |= Is(Closed).mask;
-    states.insert({{"On", in}, {"Between", Is(Leaving, AlmostOut)}});
+    states.insert({{"Open", open}, {"On", in}, {"Between", Is(Leaving, AlmostOut)}});
     return states;
 }
 
@@ -19,7 +20,7 @@ int Carrier::state() const
 {
     if (!isOn()) return m_stretch;
     const float is = back();
-    return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? Back : Open;
+    return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
 }
 
 std::vector<Pose> Carrier::ends() const

@@ -45,8 +45,9 @@ class Carrier : public SlidingPart {
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
-    // Leaving and AlmostOut: on its first and its second stretch. Back: at its first front stop or behind it; without one behind 0.6
-    SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Open, Back)
+    // Leaving and AlmostOut: on its first and its second stretch. FarBack: at its first front stop or behind it; without one behind 0.6.
+    // Conditions can also ask whether it is Open, Midway or FarBack
+    SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
     QString fault() const override
     {

@@ -375,7 +375,7 @@ ModelScene {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.15"; mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
-        leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
+        leavesWhen: piston.Off || piston.FarBack; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
@@ -481,7 +481,7 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.FarBack
                 still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; whatever: handguardPin
                 handles: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }

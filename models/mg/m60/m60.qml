@@ -62,7 +62,7 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.On && !slide.Back)
+            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.On && !slide.FarBack)
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; angles: "0,190,0"; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
@@ -82,7 +82,7 @@ ModelScene {
         id: plate; material: "anodised"
         tableAt: "-0.15,-0.1,-0.85"; mass: 0.1
         fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seatRadius: 0.2
-        leavesWhen: !cover.On && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
+        leavesWhen: !cover.On && (slide.Off || !slide.FarBack); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
         Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.140] }
@@ -91,7 +91,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
-        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; stays: stock.out < 0.8 && (spring.Off || !slide.Back) } // the spring presses it off, too
+        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; stays: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -260,7 +260,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
-        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; stays: spring.out < 0.53 && !slide.Back } // cocked, the rod presses it out
+        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; stays: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
@@ -464,7 +464,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired
+            Step { brings: belt.Off && cover.Open; now: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }

@@ -153,7 +153,7 @@ ModelScene {
         tableAt: "-3.45,-0.09,0.68"; mass: 0.15
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Off; stays: !slide.Back || recoil.out > 0.66 } // till there a cocked slide presses it out
+        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Off; stays: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
         sounds: "screw"
         axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
@@ -338,7 +338,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: pin.In
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; now: tray.Open && feed.Empty && slide.FarBack; still: pin.In
                 handles: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off }

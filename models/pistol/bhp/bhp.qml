@@ -76,9 +76,9 @@ ModelScene {
         Toggle { // on both sides; its edge fits two notches of the slide. A finger that holds the slide right back sets it by moving up
             id: safety
             position: "0.60,0,-0.165"
-            drawnBy: slide; drawnWhen: slide.Back && safety.Fire && !frame.flipped
+            drawnBy: slide; drawnWhen: slide.FarBack && safety.Fire && !frame.flipped
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
+            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.FarBack)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             component Arm: ForgedLever {
                 wall: 0.116; stands: [0.030, 0.030, 0.025, 0.021, 0.020, 0.020]; groove: [0.456,-0.163, 0.456,-0.137]; grooves: 4; spacing: 0.0125
@@ -113,11 +113,11 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.555,0,-0.42"; leans: 81 }
     }
 
-    Condition { id: heldBack; when: safety.Safe && slide.Back }
+    Condition { id: heldBack; when: safety.Safe && slide.FarBack }
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
-        leavesWhen: heldBack; fitsWhen: slide.Back || slide.Open; drawnByLever: !slideStop.On || (heldBack && !gun.firing)
+        leavesWhen: heldBack; fitsWhen: slide.Open; drawnByLever: !slideStop.On || (heldBack && !gun.firing)
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.028, 0.032, 0.034]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; spacing: 0.0135
             top: [-0.207,-0.175, -0.203,-0.164, -0.197,-0.155, -0.188,-0.148, -0.177,-0.144, -0.166,-0.143, -0.155,-0.146, -0.145,-0.153, -0.110,-0.150,

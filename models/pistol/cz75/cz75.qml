@@ -58,7 +58,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnectsWhen: slide.Open || slide.Back; resets: 0.7
+            blocked: safety.Safe; disconnectsWhen: slide.Open; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {
@@ -104,7 +104,7 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
         drawnByLever: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
-        leavesWhen: slide.On && safety.Fire && !slide.thrownBack && !slide.Back; fitsWhen: slide.On || slide.Leaving
+        leavesWhen: slide.On && safety.Fire && !slide.thrownBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; spacing: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146,

@@ -155,7 +155,7 @@ ModelScene {
         tableAt: "-1.75,0,0.10"; mass: 0.05
         fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seatRadius: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
-        fitsWhen: bolt.On && bolt.Back
+        fitsWhen: bolt.On && bolt.FarBack
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }

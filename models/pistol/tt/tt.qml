@@ -76,7 +76,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
-            blocked: hammer.HalfCocked && housing.On; disconnectsWhen: slide.Open || slide.Back || !housing.On
+            blocked: hammer.HalfCocked && housing.On; disconnectsWhen: slide.Open || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02
                 outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32,
                     0.09,-0.20] }
@@ -218,7 +218,7 @@ ModelScene {
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; drag: "-0.1,0,0.1" } // pulled up or forward
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
-        leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
+        leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests

@@ -264,7 +264,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && bolt.FarBack; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
                 handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { brings: dustCover.Off && safety.Off }
@@ -273,7 +273,7 @@ ModelScene {
         PutTogether {
             Step { brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
             Step { brings: dustCover.On && safety.On }
-            Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On
+            Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && magazineFloor.On && cleaningRod.On
                 handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }

@@ -92,7 +92,7 @@ ModelScene {
             locked: trigger.touchedDown && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
-            Notch { name: "Single"; at: 180; when: !slide.Back || selector.Single } // an open slide would fall on the other sear
+            Notch { name: "Single"; at: 180; when: !slide.FarBack || selector.Single } // an open slide would fall on the other sear
         }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
@@ -107,7 +107,7 @@ ModelScene {
         DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
+            id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
             width: 0.06; bevel: 0.004; round: 0; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230]
         }
     }
@@ -348,7 +348,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
+            Step { name: "slide on a sear"; now: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
@@ -362,7 +362,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
-        SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first
+        SeeThrough { when: buffer.Off && recoil.On && slide.FarBack; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }

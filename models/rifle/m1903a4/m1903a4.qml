@@ -300,7 +300,7 @@ ModelScene {
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
             Step { brings: cockingPiece.On; handles: [sleeveIn, cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { brings: !(bolt.Off || bolt.Leaving || bolt.Back) && !cutoff.Middle; through: receiver
+            Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && !cutoff.Middle; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }

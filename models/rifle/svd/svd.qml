@@ -236,8 +236,8 @@ ModelScene {
             handsTo: selector; handsWhen: selector.Off
             position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"; passes: true
             Notch { name: "Fire"; at: 22 }
-            Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-            Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.Back && !carrier.Leaving) || selectorLever.Free) }
+            Notch { name: "Safe"; at: 40; when: !carrier.FarBack && !carrier.Leaving }
+            Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.FarBack && !carrier.Leaving) || selectorLever.Free) }
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02
                 outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Pressed { y: -0.123; line: [0.325,0.102, 0.545,0.084, 0.600,0.038, 0.630,-0.010]; width: 0.026; out: 0.006; soft: 0.009 } // a bead stiffens it

@@ -60,13 +60,13 @@ ModelScene {
             capacity: 6; firingWith: 6
             open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.AtLips && lifter.Empty
             kept: !triggerGroup.Off; outlet: outlet
-            restocks: carrier.Back
+            restocks: carrier.FarBack
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.Back || releaseLever.touchedDown
+            takes: carrier.FarBack || releaseLever.touchedDown
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease

@@ -59,7 +59,7 @@ ModelScene {
             capacity: 5; firingWith: 5
             open: (interrupter.Off || latch.moved < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
             heldBack: latch.moved > 0.1 && interrupter.On
-            restocks: foreEnd.Back
+            restocks: foreEnd.FarBack
         }
         ShellLifter {
             id: lifter

@@ -57,7 +57,7 @@ ModelScene {
             capacity: 4; firingWith: 4
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving
             heldBack: !foreEnd.Closed
-            restocks: foreEnd.Back
+            restocks: foreEnd.FarBack
             handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.touchedDown
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
                 id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"

@@ -142,7 +142,7 @@ ModelScene {
         fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; drag: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
+        leavesWhen: !carrier.FarBack; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0 }
     }
@@ -222,7 +222,7 @@ ModelScene {
         id: selector
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
-        Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
+        Notch { name: "Safe"; at: 40; when: !carrier.FarBack && !carrier.Leaving }
         SafetyLever { down: 18 }
         TouchBox { position: "0.62,0.105,0.02"; size: "0.2,0.03,0.15" } // turned over, it is moved through the wall
     }

@@ -52,7 +52,7 @@ ModelScene {
             id: tube
             capacity: 7; firingWith: 7
             open: action.Closed && barrel.On && !feed.AtLips && lifter.Empty
-            restocks: action.Back
+            restocks: action.FarBack
             locked: true // what is in it comes out only through the action
         }
         ShellLifter {

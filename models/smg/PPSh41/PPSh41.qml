@@ -129,7 +129,7 @@ ModelScene {
             id: safety
             onlyForFiring: true; locked: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.Back && bolt.back < 0.87) }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.FarBack && bolt.back < 0.87) }
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"
             clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.40,-0.23,0.018"; size: "0.12,0.26,0.12" } // also over the knob, when it is pushed in
@@ -153,7 +153,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: upper.touchedDown; disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        locked: upper.touchedDown; disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02
             outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
@@ -171,7 +171,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; swings: [30,20]
+        id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go

@@ -126,14 +126,14 @@ ModelScene {
             locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.trips } // the closed bolt lies on the sear, and that in its way
+            Notch { name: "Safe"; at: 1; when: actuator.FarBack && !trigger.trips } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
             locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0"
             x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
-            Notch { name: "Auto"; at: 0; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
-            Notch { name: "Single"; at: 1; when: actuator.Back || selector.Single }
+            Notch { name: "Auto"; at: 0; when: actuator.FarBack || selector.Auto } // the rocker is free only with the actuator back
+            Notch { name: "Single"; at: 1; when: actuator.FarBack || selector.Single }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1050; height: 0.018 }
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
@@ -142,11 +142,11 @@ ModelScene {
             handsTo: frame; handsWhen: stock.Off && frameCatch.pressed && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            disconnectsWhen: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1)
+            disconnectsWhen: (selector.Single && !actuator.FarBack) || (magazine.On && rounds.count < 1)
             x: 0.04; z: -0.16; tip: -0.383; width: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
-            id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
+            id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.FarBack); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
             width: 0.08; bevel: 0.004; round: 0; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165]
         }
         // between trigger and sear
@@ -201,8 +201,8 @@ ModelScene {
         tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; looseAngles: "0,0,270"; mass: 0.9
         fittedAt: "-0.51,0,-0.53"; eitherSide: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
-        Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
-        fitsWhen: magazine.Off && actuator.Back
+        Stretch { to: "-0.51,0.45,-0.53"; when: actuator.FarBack; byItself: true }
+        fitsWhen: magazine.Off && actuator.FarBack
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
@@ -297,7 +297,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: actuator.Back }
+            Step { name: "chamber checked"; now: actuator.FarBack }
             Step { brings: stock.Off }
             Step { brings: frame.Off; through: body; handles: [frameCatch, trigger, frame] }
             Step { brings: spring.Off; through: body }

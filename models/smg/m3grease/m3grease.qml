@@ -56,7 +56,7 @@ ModelScene {
             id: cover; material: "parkerised"
             startsOpen: true; snapsAt: 0.9 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt
-            opens: !bolt.On || (bolt.Open && bolt.back > 0.05) || (cover.Folded && cover.open > 0.12)
+            opens: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (cover.Folded && cover.open > 0.12)
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
@@ -148,7 +148,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
+            locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.FarBack; blockedAt: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
@@ -161,13 +161,13 @@ ModelScene {
         }
         BentTrigger {
             id: trigger; disconnectsWhen: cover.Folded
-            locked: !lower.On; kick: 4; heldBack: bolt.Open // by its sear, on which the bolt runs
+            locked: !lower.On; kick: 4; heldBack: bolt.Midway // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
         DrivenPlate {
-            id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.15"; swings: [30,20]
+            id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.15"; swings: [30,20]
             width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
         }
     }
@@ -177,7 +177,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.On && !lower.Off)
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; barrelHeld: barrel.On
+        rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelHeld: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.touchedDown && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
@@ -205,7 +205,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: [crank, bolt] }
+            Step { name: "chamber checked"; now: bolt.FarBack; still: bullet.Unfired; handles: [crank, bolt] }
             Step { brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
             Step { brings: barrel.Off && bolt.Off }

@@ -75,7 +75,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            disconnectsWhen: selector.Single && !bolt.Back // one shot a pull
+            disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             blocked: safety.Safe; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
@@ -98,7 +98,7 @@ ModelScene {
         }
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         DrivenPlate { // its nose holds the bolt
-            id: sear; by: trigger.onSear || (upper.On && bolt.Open && bolt.back > 0.03); returnsIn: 0.1; at: "0.40,0,-0.25"; swings: [40,27]
+            id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.03); returnsIn: 0.1; at: "0.40,0,-0.25"; swings: [40,27]
             width: 0.12; bevel: 0.006; round: 0.008
             outline: [0.225,-0.22, 0.22,-0.085, 0.272,-0.085, 0.295,-0.195, 0.40,-0.215, 0.52,-0.225, 0.52,-0.255, 0.40,-0.285, 0.31,-0.285]
             Node { id: searBelly; position: "0.325,0,-0.285" }
@@ -192,8 +192,8 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,-0.05"; mass: 0.03
         fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
-        locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.Back)
-        fitsWhen: bolt.Back && upper.Off
+        locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
+        fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
         // through whose notch one aims
@@ -250,8 +250,8 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: !bolt.Back }
-            Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }
+            Step { brings: magazine.Off; still: !bolt.FarBack }
+            Step { name: "chamber checked"; now: bolt.FarBack; handles: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: stock.Off; handles: [stockLock, stock]; through: receiver }

@@ -74,7 +74,7 @@ ModelScene {
             Node { id: triggerHook; position: "0.485,0,-0.178" }
         }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.78); returnsIn: 0.1; at: "0.52,0,-0.13"; swings: [30,22.4]
+            id: sear; by: trigger.onSear || (receiver.On && bolt.Midway && bolt.back > 0.78); returnsIn: 0.1; at: "0.52,0,-0.13"; swings: [30,22.4]
             width: 0.05; bevel: 0.004; round: 0; outline: [0.18,-0.12, 0.18,-0.072, 0.21,-0.072, 0.23,-0.115, 0.54,-0.12, 0.54,-0.15, 0.25,-0.15]
         }
         // between trigger and sear
@@ -181,7 +181,7 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot
-            Notch { name: "Notched"; at: 1; when: bolt.Back }
+            Notch { name: "Notched"; at: 1; when: bolt.FarBack }
             position: "-0.27,0,0"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
@@ -214,7 +214,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.Back; still: latch.Closed; handles: [bolt, notch] }
+            Step { name: "chamber checked"; now: bolt.FarBack; still: latch.Closed; handles: [bolt, notch] }
             Step { brings: receiver.Off; handles: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }

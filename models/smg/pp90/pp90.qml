@@ -153,7 +153,7 @@ ModelScene {
         material: ""; width: 0.06; outline: [-0.175,-0.086, -0.175,-0.076, -0.11,-0.074, -0.105,-0.086, -0.115,-0.086]
     }
     DrivenPlate { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
-        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.4); returnsIn: 0.1; at: "0.0,0,-0.07"; swings: [30,36]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.4); returnsIn: 0.1; at: "0.0,0,-0.07"; swings: [30,36]
         width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; round: 0; corners: [-0.17,-0.078, 0.245,-0.067]
         Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
@@ -205,14 +205,14 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }
-            Step { name: "chamber checked"; now: bolt.Back; still: unloaded }
+            Step { name: "chamber checked"; now: bolt.FarBack; still: unloaded }
             Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { brings: recoil.Off; through: body }
         }
         PutTogether {
             Step { brings: recoil.On }
             Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
-            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.Back; handles: [stockLock, stock, magazine] }
+            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
         SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, bolt, safety] }

@@ -108,7 +108,7 @@ ModelScene {
             id: safety
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
-            Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.Back && bolt.back < 0.87)) }
+            Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) }
             Driven { id: touch; by: !safety.touchedDown || safety.dragged; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
@@ -132,7 +132,7 @@ ModelScene {
 
     BentTrigger {
         id: trigger
-        disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         x: 0.19; z: -0.12; tip: -0.35; material: "nitrided"
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
@@ -154,7 +154,7 @@ ModelScene {
         }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.03); returnsIn: 0.1; at: "0.2,0,-0.12"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.03); returnsIn: 0.1; at: "0.2,0,-0.12"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135]
         Node { id: searBelly; position: "0.07,0,-0.136" }
     }
@@ -177,7 +177,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }
+            Step { name: "chamber checked"; now: bolt.FarBack; handles: [bolt, trigger] }
             Step { brings: cap.Off; still: bolt.On }
             Step { brings: bolt.Off }
         }

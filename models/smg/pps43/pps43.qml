@@ -109,7 +109,7 @@ ModelScene {
             id: trigger
             locked: lower.touchedDown
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
-            blocked: safety.Safe; heldBack: lower.On && bolt.Open && bolt.back > 0.65 // the bolt passes over its sear
+            blocked: safety.Safe; heldBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }

@@ -115,7 +115,7 @@ ModelScene {
         HandleNotch {
             id: notch; locked: pushIn.OnClosed
             drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
-            Notch { name: "Notched"; at: 1; when: handle.On && bolt.Back }
+            Notch { name: "Notched"; at: 1; when: handle.On && bolt.FarBack }
             position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
@@ -246,7 +246,7 @@ ModelScene {
     }
     BentTrigger {
         id: trigger
-        disconnectsWhen: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.On && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         x: 0.16; z: -0.12; tip: -0.345; width: 0.04; material: "parkerised"
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
@@ -259,7 +259,7 @@ ModelScene {
             outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.25); returnsIn: 0.1; at: "0.20,0,-0.11"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.25); returnsIn: 0.1; at: "0.20,0,-0.11"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13]
         Node { id: searTail; position: "0.11,0,-0.13" }
     }
@@ -278,8 +278,8 @@ ModelScene {
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: !bolt.Back }
-            Step { name: "chamber checked"; now: bolt.Back }
+            Step { brings: magazine.Off; still: !bolt.FarBack }
+            Step { name: "chamber checked"; now: bolt.FarBack }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { brings: handle.Off && bolt.Off; through: tube }
             Step { brings: sleeve.Off && barrel.Off }

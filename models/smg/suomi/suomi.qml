@@ -82,7 +82,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; springs: true
-        blocked: selector.Safe && bolt.On && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.moved
+        blocked: selector.Safe && bolt.On && !bolt.FarBack; blockedAt: 0.05; pressed: drawnBack.moved
         fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.out && !cap.Off }
@@ -147,7 +147,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         blocked: selector.Safe
-        disconnectsWhen: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         x: 0.2; z: -0.14; tip: -0.375; material: "nitrided"
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
@@ -160,7 +160,7 @@ ModelScene {
             outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.06); returnsIn: 0.1; at: "0.20,0,-0.14"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.06); returnsIn: 0.1; at: "0.20,0,-0.14"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155]
         Node { id: searTail; position: "0.09,0,-0.157" }
     }
@@ -175,7 +175,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
             Step { brings: magazine.Off; still: !cap.Off }
-            Step { name: "chamber checked"; now: bolt.Back; still: !cap.Off; handles: handle }
+            Step { name: "chamber checked"; now: bolt.FarBack; still: !cap.Off; handles: handle }
             Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
             Step { brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
         }

@@ -217,7 +217,7 @@ ModelScene {
             id: trigger
             locked: !lower.On || handle.touchedDown
             blocked: selector.Safe
-            disconnectsWhen: selector.Single && !bolt.Back // one shot a pull
+            disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
@@ -231,7 +231,7 @@ ModelScene {
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         DrivenPlate {
-            id: sear; by: trigger.onSear || (lower.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.13"; swings: [30,36]
+            id: sear; by: trigger.onSear || (lower.On && bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.13"; swings: [30,36]
             material: "parkerised"; width: 0.1; bevel: 0.004; round: 0; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145]
             Extrusion { width: 0.03; middle: 0.054; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
@@ -262,7 +262,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; now: bolt.FarBack; still: bullet.Unfired; handles: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }

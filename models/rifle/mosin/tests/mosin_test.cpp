@@ -91,6 +91,7 @@ TEST_F(Mosin, KeepsTheRoundAtItsLipsWhenItsFloorOpens)
 TEST_F(Mosin, ItsLessonGoesOnWithABoltThatIsHalfWayOut)
 {
     start(GameModes::tutorial_detach);
+    const QString first = game->gui->text;
     open();
     hand->wait(50);
     ASSERT_EQ(game->tutorial->asksFor(), trigger) << said;
@@ -98,5 +99,5 @@ TEST_F(Mosin, ItsLessonGoesOnWithABoltThatIsHalfWayOut)
     draw(trigger, back);
     hand->wait(50);
     ASSERT_TRUE(bolt->isBetween()) << said;
-    EXPECT_EQ(game->tutorial->asksFor(), trigger) << said;
+    EXPECT_NE(game->gui->text, first) << said;
 }

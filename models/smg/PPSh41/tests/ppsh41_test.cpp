@@ -64,7 +64,7 @@ TEST_F(PPSh41, IsLockedByAClick)
     hand->wait(20);
     hand->pullToStop(bolt, back);
     hand->lift();
-    EXPECT_EQ(bolt->state(), Carrier::Back) << said;
+    EXPECT_EQ(bolt->state(), Carrier::FarBack) << said;
     hand->wait(20);
     start(GameModes::firing);
     restOnHandle(20);
@@ -81,7 +81,7 @@ TEST_F(PPSh41, IsLockedByAClick)
     restOnHandle(20);
     EXPECT_EQ(safety->stateName(safety->state()), "Free");
     drawByHandle();
-    EXPECT_EQ(bolt->state(), Carrier::Back);
+    EXPECT_EQ(bolt->state(), Carrier::FarBack);
     EXPECT_EQ(safety->stateName(safety->state()), "Free");
     restOnHandle(20);
     EXPECT_EQ(safety->stateName(safety->state()), "Safe");

@@ -14,8 +14,8 @@ protected:
         start(GameModes::detaching);
         hand->overshoot = 0.3f;
         hand->grab(handle, {-0.42f, 0, 0.2f});
-        hand->pull(bolt, back, Carrier::Open);
-        ASSERT_EQ(bolt->state(), Carrier::Open) << "not as far as the sear";
+        hand->pull(bolt, back, Carrier::Midway);
+        ASSERT_EQ(bolt->state(), Carrier::Midway) << "not as far as the sear";
         ASSERT_GT(bolt->back(), 0.5f);
     }
 };
