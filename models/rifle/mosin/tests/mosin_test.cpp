@@ -1,4 +1,5 @@
 // What the scripted hand's game does not show.
+#include "core/guicontroller.h"
 #include "core/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/firing/hammer.h"
