@@ -148,7 +148,7 @@ ModelScene {
         id: magazine; material: "smoked"
         tableAt: "1.1,0,1.0"; mass: 0.3
         fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Off }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
