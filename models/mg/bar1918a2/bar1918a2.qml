@@ -344,7 +344,7 @@ ModelScene {
         id: hammer
         fittedTo: slide
         tableAt: "2.20,-0.09,0.60"; mass: 0.08
-        fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.15
+        fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.3
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
