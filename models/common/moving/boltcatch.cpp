@@ -21,21 +21,29 @@ public:
     }
     SCENE_STATES(Down, Up)
     int state() const override { return m_raised > 0.4f ? Up : Down; }
-    void onTaken() override { m_letsGo = carrier->caught; }
+    void onTaken() override // a touch presses a button, a click or a movement down a lever
+    {
+        if (isPushButton()) press();
+    }
+    void onClick() override
+    {
+        if (!isPushButton()) press();
+    }
 
 protected:
     void afterOnAllAttach() override { raise(0); }
     void onMove() override
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
-        constexpr float Way = 0.03f; // units
+        constexpr float Way = 0.03f, Clearly = 0.01f; // units
         const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::FarBack && !carrier->caught;
         m_drawn = isAbove ? m_drawn + carrier->localMove(game->rootDetail).z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
         const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
-        m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         // the carrier may also rest on a clip instead
-        heldDown = touchedDown && isMovedDown();
+        heldDown = touchedDown && fingerMoved().z() < -Clearly;
+        if (heldDown) press();
+        m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         const bool rises =
             touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
         const float highest = carrier->isOn() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
@@ -49,12 +57,7 @@ private:
     {
         return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != MagazineFeed::AtLips);
     }
-    bool isMovedDown()
-    {
-        constexpr float Clearly = -0.1f; // share of its way
-        const QVector3D way = fingerAt - fingerFrom;
-        return slides() ? QVector3D::dotProduct(way, ownWay->span()) < 0 : shareSwept(way) < Clearly;
-    }
+    void press() { m_letsGo = m_letsGo || carrier->caught; }
     void raise(float to) { goTo(m_raised = to); }
     float m_raised = 0;
     float m_drawn = 0; // how far the finger on the carrier has moved up, in units
