@@ -115,8 +115,8 @@ void Detail::turnBetween(QVector3D from, QVector3D to, float share)
 float Detail::degreesPulled()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
-    const QVector3D grip = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
-    const QVector3D arm = grip.length() > Least ? grip : localRotation().rotatedVector(middle()) * 2,
+    const QVector3D grabbed = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
+    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(middle()) * 2,
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(localMove(), ahead) / arm.length() * 180 / float(M_PI);
 }

@@ -74,7 +74,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     m_step.clip = AnimationClip::load(fileOf(clipName(mode, step)));
     const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
     for (const AnimationClip::Movement &each : m_step.clip.movements) {
-        TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grip};
+        TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
         for (const auto &[name, began, ended] : each.parts)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, began, ended});
         // else a part has got another name since the clip was recorded
@@ -96,7 +96,7 @@ QStringList Tutorial::shown() const
 
 Detail *Tutorial::asksFor(QVector3D *at) const
 {
-    if (m_movement && at) *at = m_movement->taken->worldPose() * m_movement->grip;
+    if (m_movement && at) *at = m_movement->taken->worldPose() * m_movement->grabPoint;
     return m_movement ? m_movement->taken : nullptr;
 }
 
@@ -142,10 +142,10 @@ void Tutorial::moveHints()
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const Hint *hint = m_hints.value(m_movement->taken);
-    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : m_movement->taken->worldPose()) * m_movement->grip;
-    const Ray sight = scene->camera->rayThrough(grip);
+    const QVector3D grabPoint = (hint && hint->visible ? hint->worldPose() : m_movement->taken->worldPose()) * m_movement->grabPoint;
+    const Ray sight = scene->camera->rayThrough(grabPoint);
     m_finger->visible = !isOver() && !m_movement->taken->touchedDown;
-    m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
+    m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
 }
 
 void Tutorial::onFrame()

@@ -13,7 +13,7 @@ public:
         float from, to; // s, in the clip
         std::vector<Change> changes;
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
-        QVector3D grip; // where it takes that, in the part's coordinates
+        QVector3D grabPoint; // where it takes that, in the part's coordinates
     };
     AnimationClip clip;
     std::vector<Movement> movements;

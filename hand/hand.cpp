@@ -201,9 +201,9 @@ bool Hand::pull(Detail *part, QVector3D direction, int state)
     for (int i = 0; i < 30 && part->isBetween() && !part->touchedDown && !hasPassed(part, state); ++i)
         step(), m_passed.insert(part->state());
     if (!hasPassed(part, state) && hasNoRoom && holds() && m_passed.size() > 1) { // takes it anew, to pull it further
-        const QVector3D grip = part->fromDrawing().inverse() * part->grabPoint();
+        const QVector3D grabbed = part->fromDrawing().inverse() * part->grabPoint();
         lift();
-        return grab(part, grip) && pull(part, direction, state);
+        return grab(part, grabbed) && pull(part, direction, state);
     }
     if (!hasPassed(part, state))
         fail(QString("%1 does not get from %2 to %3").arg(part->objectName(), part->stateName(part->state()), part->stateName(state)));
