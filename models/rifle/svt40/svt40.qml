@@ -264,7 +264,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "1.7,-0.12,-0.6"; mass: 0.06
+        tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
