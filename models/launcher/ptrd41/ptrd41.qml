@@ -169,7 +169,7 @@ ModelScene {
 
     Ptrd41Bolt {
         id: bolt
-        tableAt: "-1.3,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
+        tableAt: "-1.9,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
