@@ -276,7 +276,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
             Step { brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
             Step { brings: carrier.Off && bolt.Off }
@@ -285,7 +285,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: carrier.On && bolt.On }
             Step { brings: cover.On }
-            Step { brings: handguardLeft.On && handguardRight.On; now: nut.On } // or the silencer, when firing
+            Step { brings: handguardLeft.On && handguardRight.On; once: nut.On } // or the silencer, when firing
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }

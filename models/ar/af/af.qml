@@ -362,9 +362,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
             Step { brings: ramrod.Off }
-            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; now: slide.Off; handles: [coverLock, cover, recoil, slide] }
+            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; once: slide.Off; handles: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; still: slide.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
                 handles: [slideLocksCover, slideLock, slide, barrel] }

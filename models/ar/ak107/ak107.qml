@@ -152,7 +152,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; whatever: coverLock }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; whatever: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; whatever: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; whatever: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
@@ -163,7 +163,7 @@ Ak74 {
             Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { brings: magazine.On; still: selector.Safe }
         }

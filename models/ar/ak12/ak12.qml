@@ -292,7 +292,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && (buttPlate.Open || buttPlate.Lifted) && brake.Off
                 handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
@@ -304,7 +304,7 @@ Ak74 {
             Step { brings: gasPlug.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { brings: magazine.On; still: selector.Safe }

@@ -439,7 +439,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { brings: magazine.Off; whatever: [feed, feeder] }
-            Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }

@@ -323,7 +323,7 @@ ModelScene {
         }
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
+            Step { name: "chamber checked"; once: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; whatever: stock
                 handles: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On

@@ -279,7 +279,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { brings: receiverPin.Out && !lower.On }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && firingPinRetainer.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }

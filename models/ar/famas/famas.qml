@@ -394,7 +394,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [triggerGroupPin, recoilPin] }
             Step { brings: triggerGroupPin.Out && triggerGroup.Off; whatever: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }

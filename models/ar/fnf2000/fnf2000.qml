@@ -330,7 +330,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; whatever: upperLock
+            Step { name: "chamber checked"; once: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; whatever: upperLock
                 handles: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }

@@ -386,7 +386,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: carrier }
+            Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: carrier }
             Step { brings: magazineHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magazineHousing, grip] }
             Step { brings: spring.Off; handles: [stock, spring] }
             Step { brings: carrier.Off }

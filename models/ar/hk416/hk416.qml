@@ -165,8 +165,8 @@ Armalite {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: !carrier.Off && !handle.Off
+            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
+            Step { name: "buffer out"; brings: rearPin.Out && lower.Between && buffer.Off; still: !carrier.Off && !handle.Off
                 handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off
                 handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }

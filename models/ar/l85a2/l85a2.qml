@@ -365,7 +365,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
             Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }

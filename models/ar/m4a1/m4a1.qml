@@ -143,7 +143,7 @@ Armalite {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
             Step { brings: rearPin.Out && !lower.On }
             Step { brings: buffer.Off; still: !carrier.Off && !handle.Off; handles: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }

@@ -323,8 +323,8 @@ KalashnikovAction {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
-            Step { brings: magazine.Off; now: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { brings: magazine.Off; once: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasTube.Off }
@@ -336,7 +336,7 @@ KalashnikovAction {
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded }
-            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }

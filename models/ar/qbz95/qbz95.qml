@@ -334,7 +334,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: carrier }
             Step { brings: pinRear.Out && cover.Off; whatever: [pinFront, striker] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }

@@ -127,8 +127,8 @@ Armalite {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "lower opened"; brings: rearPin.Out && lower.Between }
             Step { brings: buffer.Off; handles: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }

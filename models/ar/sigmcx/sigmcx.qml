@@ -278,7 +278,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
                 through: upper }

@@ -276,7 +276,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
+            Step { name: "chamber checked"; once: feed.Empty; handles: carrier }
             Step { brings: stockPin.Off && stock.Off }
             Step { brings: spring.Off }
             Step { brings: lower.Open }

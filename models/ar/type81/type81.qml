@@ -234,7 +234,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
             Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open

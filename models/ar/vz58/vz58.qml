@@ -298,7 +298,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
             Step { brings: coverPin.Out && cover.Off; handles: [trigger, hammer, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }

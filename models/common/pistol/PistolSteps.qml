@@ -6,13 +6,13 @@ import Armourer
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+        Step { name: "chamber checked"; once: feed.Empty; handles: slide }
         Step { name: "slide off"; brings: slide.Off }
         Step { name: "barrel out"; brings: recoil.Off && barrel.Off }
     }
     PutTogether {
         Step { name: "barrel in"; brings: barrel.On && recoil.On }
-        Step { name: "slide on"; brings: !slide.Off; now: slide.On }
+        Step { name: "slide on"; brings: !slide.Off; once: slide.On }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }

@@ -9,7 +9,7 @@ Node {
 
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; now: bolt.FarBack; handles: bolt }
+        Step { name: "chamber checked"; once: bolt.FarBack; handles: bolt }
         Step { name: "receiver open"; brings: hinged.Open; handles: [release, hinged] }
         Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, spring] }
         Step { name: "spring out"; brings: spring.Off; handles: [bolt, spring]; through: around }

@@ -301,7 +301,7 @@ ModelScene {
         id: gun
         firingLoaded: true
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.FarBack; still: bullet.Unfired; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; still: bullet.Unfired; handles: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { brings: striker.Off }

@@ -394,7 +394,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off; handles: [magazineCatch, magazine] }
-            Step { name: "cocked, empty"; now: slide.FarBack; handles: [charger, slide] }
+            Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 whatever: [recoil, pinHammer] }

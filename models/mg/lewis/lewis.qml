@@ -343,7 +343,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off }
-            Step { name: "cocked, empty"; now: slide.FarBack; handles: [charger, slide] }
+            Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
             Step { brings: stock.Off; handles: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger
                 handles: [trigger, grip, topCover, recoilCase] }

@@ -481,7 +481,7 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.FarBack
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; once: feed.Empty && piston.FarBack
                 still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; whatever: handguardPin
                 handles: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }

@@ -464,7 +464,7 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; now: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
+            Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
@@ -474,7 +474,7 @@ ModelScene {
                 handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; whatever: [buffer, bolt, cover]
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; whatever: [buffer, bolt, cover]
                 handles: [barrelLock, barrel, handguard, gasCap, piston] }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; whatever: [buffer, cover]
                 handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }

@@ -416,7 +416,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; handles: [cover, belt] }
-            Step { name: "cocked, empty"; now: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
+            Step { name: "cocked, empty"; once: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, frameInner] }
@@ -431,7 +431,7 @@ ModelScene {
             Step { brings: bipod.On }
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
                 handles: [barrelDoor, barrel, barrelBushing, flashHider] }
-            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
+            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }

@@ -338,7 +338,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; now: tray.Open && feed.Empty && slide.FarBack; still: pin.In
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; once: tray.Open && feed.Empty && slide.FarBack; still: pin.In
                 handles: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; whatever: pin }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off }

@@ -8,7 +8,7 @@ Stechkin {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { brings: slide.Off; handles: [guard, slide] }
             Step { brings: recoil.Off; still: guard.Open }
         }

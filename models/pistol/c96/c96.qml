@@ -330,7 +330,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
             Step { brings: grip.Off }
             Step { brings: innerBlock.Off && breechLock.Off }
             Step { brings: firingPin.Off }

@@ -267,7 +267,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
             Step { brings: barrel.Off; handles: [slideLock, barrel] }
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }

@@ -212,7 +212,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { brings: slide.Off && takedownLever.Open; handles: [takedownLever, slide] }
             Step { brings: barrel.Off }
         }

@@ -178,7 +178,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
             Step { brings: slide.Off; handles: [trigger, slideLock, slide] }
             Step { brings: recoil.Off }
             Step { brings: barrel.Off }

@@ -276,7 +276,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerGuide] }
             Step { brings: barrel.Off; whatever: [striker, strikerGuide] }
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }

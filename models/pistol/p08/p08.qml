@@ -316,7 +316,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; now: feed.Empty; still: upperLock.Locked; handles: crank }
+            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; handles: crank }
             Step { brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }

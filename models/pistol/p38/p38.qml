@@ -248,7 +248,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
-            Step { name: "chamber checked"; now: feed.Empty; still: takedownLever.Closed; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; still: takedownLever.Closed; handles: slide }
             Step { brings: slide.Off; handles: [takedownLever, slide] }
             Step { brings: barrel.Off; handles: [lockingBlock, barrel] }
         }

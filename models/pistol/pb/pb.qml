@@ -209,17 +209,17 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
             Step { brings: silencer.Off; whatever: guard }
             Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
+            Step { name: "gas tube out"; once: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
             Step { brings: slide.Off && guard.Closed; whatever: [recoil, casing] }
             Step { brings: recoil.Off && casing.Off; handles: [recoil, casingCatch, casing]; through: casing }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; whatever: guard }
-            Step { now: guard.Open; brings: slide.On; handles: [guard, slide] }
+            Step { once: guard.Open; brings: slide.On; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }

@@ -212,7 +212,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; whatever: guard }
-            Step { name: "chamber checked"; now: feed.Empty; whatever: guard; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; whatever: guard; handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; handles: [guard, slide, recoil] }
         }
         PutTogether {

@@ -246,7 +246,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
             Step { brings: receiver.Off && bolt.Off }
         }

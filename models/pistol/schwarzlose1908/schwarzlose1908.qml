@@ -215,13 +215,13 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
-            Step { name: "chamber checked"; now: feed.Empty; still: recoilLock.Free; handles: barrel }
+            Step { name: "chamber checked"; once: feed.Empty; still: recoilLock.Free; handles: barrel }
             Step { brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
             Step { brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: recoil.On; now: recoilLock.Locked; through: body }
+            Step { brings: recoil.On; once: recoilLock.Locked; through: body }
             Step { brings: barrel.On && recoil.On && recoilLock.Free; still: feed.Empty }
             Step { brings: magazine.On; still: feed.Empty }
         }

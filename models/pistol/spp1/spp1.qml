@@ -294,7 +294,7 @@ ModelScene {
             Step { brings: triggerGuard.Off && barrel.Off; handles: [triggerGuard, safety, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && triggerGuard.On; now: clip.Off; handles: [barrel, triggerGuard] }
+            Step { brings: barrel.On && triggerGuard.On; once: clip.Off; handles: [barrel, triggerGuard] }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; handles: [hammer, pin, cover] }
         }

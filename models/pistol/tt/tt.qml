@@ -262,7 +262,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
             Step { brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
             Step { brings: slide.Off; whatever: bushing }
             Step { brings: guide.Off; whatever: bushing }

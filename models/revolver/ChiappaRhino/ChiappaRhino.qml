@@ -277,7 +277,7 @@ ModelScene {
         id: gun; startsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired
+            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: unscrewed && plate.Off; whatever: [craneScrew, craneAxis] }
@@ -285,7 +285,7 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty && crane.On
-            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
+            Step { name: "crane on"; once: crane.On; brings: !crane.Off && craneAxis.On && craneScrew.On; through: frame }
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { brings: grip.On && gripScrew.On }
         }

@@ -232,7 +232,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
+            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
             Step { brings: cylinder.Off; still: gate.Open }
         }

@@ -172,7 +172,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { now: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel] }
+            Step { once: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel] }
             Step { brings: cylinderCamScrew.Off && cylinder.Off; handles: [cylinderCamScrew, cylinderCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }

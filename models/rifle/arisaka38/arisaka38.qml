@@ -264,7 +264,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.FarBack; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
                 handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { brings: dustCover.Off && safety.Off }

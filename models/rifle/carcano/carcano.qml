@@ -252,7 +252,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty; still: bolt.On; handles: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; once: clip.Off && feed.Empty; still: bolt.On; handles: [bolt, clip]; through: receiver }
             Step { brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 handles: [cocker, striker, cap, cockingPiece, safety, wing] }

@@ -348,7 +348,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "slide on a sear"; now: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
+            Step { name: "slide on a sear"; once: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }

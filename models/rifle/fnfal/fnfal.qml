@@ -267,7 +267,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: handle }
+            Step { name: "chamber checked"; once: feed.Empty; handles: handle }
             Step { brings: lower.Open; handles: [takedownLever, lower] }
             Step { brings: cover.Off }
             Step { brings: carrier.Off && bolt.Off; through: body }

@@ -302,7 +302,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
                 whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }

@@ -266,7 +266,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "unloaded"; now: feed.Empty && charger.FarBack; handles: [charger] }
+            Step { name: "unloaded"; once: feed.Empty && charger.FarBack; handles: [charger] }
             Step { brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; handles: [cocker, firingPin, mainspring, striker] }

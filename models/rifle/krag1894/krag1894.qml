@@ -269,7 +269,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { brings: gate.Open; now: feed.Empty; still: bolt.On; handles: [gate, bolt] }
+            Step { brings: gate.Open; once: feed.Empty; still: bolt.On; handles: [gate, bolt] }
             Step { brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
             Step { brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }

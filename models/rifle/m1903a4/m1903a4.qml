@@ -290,7 +290,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }

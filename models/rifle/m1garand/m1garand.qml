@@ -256,7 +256,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { brings: triggerGroup.Off }
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; handles: [carrier, followerRod] }

@@ -316,7 +316,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
             Step { brings: carrier.Off; handles: [carrier, bolt] }
             Step { brings: recoilSpring.Off }

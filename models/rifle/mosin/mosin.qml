@@ -301,7 +301,7 @@ ModelScene {
             Step { brings: firingPin.On }
             Step { brings: cockingPiece.On }
             Step { brings: boltHead.On }
-            Step { brings: boltGuide.On; now: striker.Notched; handles: [boltGuide, striker, cockingPiece, firingPin] }
+            Step { brings: boltGuide.On; once: striker.Notched; handles: [boltGuide, striker, cockingPiece, firingPin] }
             Step { brings: magazineFloor.On }
             Step { brings: cleaningRod.On }
             Step { brings: bayonet.On }

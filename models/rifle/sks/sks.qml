@@ -351,8 +351,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazineCover.Open; now: rounds.Empty; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
+            Step { brings: magazineCover.Open; once: rounds.Empty; whatever: feed }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
             Step { brings: ramrod.Off && kitCase.Off; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }

@@ -267,7 +267,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: bolt.On; whatever: bullet }
-            Step { name: "unloaded"; now: feed.Empty && bolt.FarBack; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
             Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { brings: boltHead.Off }
         }

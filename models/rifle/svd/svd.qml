@@ -305,7 +305,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [selectorLever, carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [selectorLever, carrier, bolt] }
             Step { brings: sight.Off }
             Step { brings: cheekRest.Off }
             Step { brings: coverLock.Open && cover.Off }

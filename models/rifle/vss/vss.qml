@@ -100,7 +100,7 @@ Vss {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
                 handles: [safety, carrier, trigger] }
             Step { brings: optics.Off }
             Step { brings: silencer.Off }

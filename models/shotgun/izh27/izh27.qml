@@ -276,7 +276,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
+            Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
             Step { brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
             Step { brings: barrels.Off; handles: [barrelsLock, barrels] }
         }

@@ -335,7 +335,7 @@ ModelScene {
     MagazineGun {
         firingLoaded: true
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
                 handles: [autoSafety, handle, action]; through: receiver }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }

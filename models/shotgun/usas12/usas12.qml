@@ -337,7 +337,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off
                 whatever: [barrel, frontScrew, rearScrew]; through: receiver }

@@ -261,7 +261,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; whatever: [rightScrew, leftScrew]
+            Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; whatever: [rightScrew, leftScrew]
                 handles: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }

@@ -297,7 +297,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: actuator.FarBack }
+            Step { name: "chamber checked"; once: actuator.FarBack }
             Step { brings: stock.Off }
             Step { brings: frame.Off; through: body; handles: [frameCatch, trigger, frame] }
             Step { brings: spring.Off; through: body }

@@ -251,7 +251,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; now: bolt.FarBack; handles: [handle, bolt] }
+            Step { name: "chamber checked"; once: bolt.FarBack; handles: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: stock.Off; handles: [stockLock, stock]; through: receiver }

@@ -214,7 +214,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.FarBack; still: latch.Closed; handles: [bolt, notch] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; handles: [bolt, notch] }
             Step { brings: receiver.Off; handles: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }

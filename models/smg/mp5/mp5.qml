@@ -294,7 +294,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; whatever: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }

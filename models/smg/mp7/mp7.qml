@@ -347,7 +347,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: charger }
+            Step { name: "chamber checked"; once: feed.Empty; handles: charger }
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; whatever: stock; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }

@@ -274,8 +274,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: charger }
-            Step { brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: charger }
+            Step { brings: cover.Off; once: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
             Step { brings: recoil.Off && charger.Off }
         }

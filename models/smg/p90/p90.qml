@@ -246,7 +246,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: handle }
+            Step { name: "chamber checked"; once: feed.Empty; handles: handle }
             Step { brings: receiver.Off; handles: [receiverLock, receiver] }
             Step { brings: bolt.Off; through: shell }
             Step { brings: buttPlate.Off && triggerGroup.Off; through: shell }

@@ -254,7 +254,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
             Step { brings: slide.Off && recoil.Off }
         }

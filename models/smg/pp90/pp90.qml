@@ -205,7 +205,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }
-            Step { name: "chamber checked"; now: bolt.FarBack; still: unloaded }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded }
             Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
             Step { brings: recoil.Off; through: body }
         }

@@ -259,7 +259,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: cover.Off }
             Step { brings: recoil.Off; whatever: selectorPiece }
             Step { brings: bolt.Off; whatever: selectorPiece; through: box }

@@ -177,7 +177,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.FarBack; handles: [bolt, trigger] }
+            Step { name: "chamber checked"; once: bolt.FarBack; handles: [bolt, trigger] }
             Step { brings: cap.Off; still: bolt.On }
             Step { brings: bolt.Off }
         }

@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; whatever: feed }
-            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: ramrod.Off }
             Step { brings: lower.Open; handles: [lowerLock, lower] }
             Step { brings: bolt.Off && boltTube.Off }

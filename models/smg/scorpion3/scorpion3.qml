@@ -287,7 +287,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; handles: [charger, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; handles: [charger, notch] }
             Step { brings: pin.Out && lower.Off; handles: [pin, charger, notch, lower] }
             Step { brings: bolt.Off; handles: [charger, notch, bolt] }
         }

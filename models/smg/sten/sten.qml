@@ -279,7 +279,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; now: bolt.FarBack }
+            Step { name: "chamber checked"; once: bolt.FarBack }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { brings: handle.Off && bolt.Off; through: tube }
             Step { brings: sleeve.Off && barrel.Off }

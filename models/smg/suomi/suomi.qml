@@ -175,7 +175,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
             Step { brings: magazine.Off; still: !cap.Off }
-            Step { name: "chamber checked"; now: bolt.FarBack; still: !cap.Off; handles: handle }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: !cap.Off; handles: handle }
             Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
             Step { brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
         }

@@ -241,7 +241,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
             Step { brings: pin.Off && lower.Off }
             Step { brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }

@@ -262,7 +262,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.FarBack; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; handles: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }

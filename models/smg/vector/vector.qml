@@ -356,7 +356,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
-            Step { name: "chamber checked"; now: feed.Empty; still: pinned; handles: boltPusher }
+            Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: boltPusher }
             Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
         }

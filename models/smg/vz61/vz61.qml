@@ -255,7 +255,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && upper.On; still: bullet.Unfired; handles: [knobLeft, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; handles: [knobLeft, bolt] }
             Step { brings: pin.Out && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
