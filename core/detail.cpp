@@ -75,7 +75,7 @@ void Detail::fit(Detail *weapon, Node *owner)
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
     hangOn(owner);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, owner);
-    onAllAttach();
+    beginAttached();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);

@@ -38,13 +38,13 @@ class Detail : public Node {
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
-    // Called in this order: onRead and onStart as the scene opens; before every game onAllAttach, into its place in the weapon, or
-    // onAllDetach, out on the table; onUpdate in every update pass. What only one kind of part does then stands in its afterOn...,
-    // onMove and onCheckState.
+    // Called in this order: onRead and onStart as the scene opens; as a game begins beginAttached, in its place in the weapon, or, when the
+    // user puts that together, beginDetached, out on the table; onUpdate in every update pass. What only one kind of part does then stands
+    // in afterOnStart, onBeginAttached, onBeginDetached, onMove and onCheckState.
     void onRead() override;
     virtual void onStart();
-    virtual void onAllAttach() { afterOnAllAttach(); }
-    virtual void onAllDetach() { afterOnAllDetach(); }
+    virtual void beginAttached() { onBeginAttached(); }
+    virtual void beginDetached() { onBeginDetached(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onPhysicsStep() override;
@@ -151,8 +151,8 @@ public:
 
 protected:
     virtual void afterOnStart() {}
-    virtual void afterOnAllAttach() {}
-    virtual void afterOnAllDetach() { onAllAttach(); } // what stays on the weapon begins every game alike
+    virtual void onBeginAttached() {}
+    virtual void onBeginDetached() { beginAttached(); } // what stays on the weapon begins every game alike
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there

@@ -93,9 +93,9 @@ void GameController::startGame(GameMode mode)
     gameState = waiting_start;
     timer = penalty = 0;
     gui->onStartGame();
-    for (Detail *part : details) isAttaching() ? part->onAllDetach() : part->onAllAttach();
+    for (Detail *part : details) isAttaching() ? part->beginDetached() : part->beginAttached();
     for (Detail *piece : m_updatedLast) { // they still stand where the last game has left them
-        piece->onAllAttach();
+        piece->beginAttached();
         piece->onUpdate();
     }
     startSteps();

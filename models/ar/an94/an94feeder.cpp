@@ -16,8 +16,8 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     int state() const override { return filled() == 1; }
     bool isPiece() const override { return false; }
 
-    void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
-    void onAllDetach() override { lay(false); }
+    void beginAttached() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void beginDetached() override { lay(false); }
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way

@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
         set(false);
-        SlidingPart::afterOnAllAttach();
+        SlidingPart::onBeginAttached();
     }
     void onMove() override
     {

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::afterOnAllAttach()
+void ArmaliteCarrier::onBeginAttached()
 {
-    Carrier::afterOnAllAttach();
+    Carrier::onBeginAttached();
     clearJam();
 }
 

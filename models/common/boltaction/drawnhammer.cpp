@@ -11,10 +11,10 @@ class DrawnHammer : public Hammer { // inside a bolt it stays upright while the 
     SCENE_OPTION(bool, apartUpright, false) // taken apart, it is not turned over
     SCENE_VALUE(bool, turned, false)
 protected:
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
         turned = game->isAttaching() && !apartUpright; // no sear held it when the bolt came off
-        Hammer::afterOnAllAttach();
+        Hammer::onBeginAttached();
     }
     void onMove() override
     {

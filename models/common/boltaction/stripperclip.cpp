@@ -14,9 +14,9 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
-    void onAllDetach() override
+    void beginDetached() override
     {
-        SlidingPart::onAllDetach();
+        SlidingPart::beginDetached();
         count = capacity;
         m_pressed = 0;
         layOut();
@@ -49,7 +49,7 @@ private:
     void fill()
     {
         if (!isOff() || touchedDown || count == capacity) return;
-        onAllDetach();
+        beginDetached();
         audio->play("soundReload");
         game->say(objectName() + ": filled");
     }

@@ -43,8 +43,8 @@ public:
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void onStart() override;
-    void onAllDetach() override { m_pressed = m_pressedTo = 0; }
-    void onAllAttach() override;
+    void beginDetached() override { m_pressed = m_pressedTo = 0; }
+    void beginAttached() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;
 
@@ -61,8 +61,7 @@ public:
 protected:
     virtual bool isCovered() const // the magazine hides its rounds, but for those at the lips
     {
-        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isHome()) &&
-               (!rotor || rotor->shownAs == Solid);
+        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isHome()) && (!rotor || rotor->shownAs == Solid);
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds

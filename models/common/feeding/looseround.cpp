@@ -33,16 +33,16 @@ void LooseRound::show(bool isFired)
     soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-void LooseRound::onAllDetach()
+void LooseRound::beginDetached()
 {
-    TwoSeatPart::onAllDetach();
+    TwoSeatPart::beginDetached();
     m_look->show(false);
     if (spare) vanish();
 }
 
 void LooseRound::onMove()
 {
-    if (!visible && !spare && game->isFiring() && into()->isRestocked) onAllDetach();
+    if (!visible && !spare && game->isFiring() && into()->isRestocked) beginDetached();
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
@@ -86,7 +86,7 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 
 void LooseRound::comeOut(const Node *port, bool isFired)
 {
-    DetailDetachable::onAllDetach();
+    DetailDetachable::beginDetached();
     show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
     const QVector3D way = port->forward(), place = port->worldPosition();

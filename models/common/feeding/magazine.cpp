@@ -11,7 +11,7 @@ class MagazineCatch : public DetailFixed {
     SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
-    void afterOnAllAttach() override { goTo(0); }
+    void onBeginAttached() override { goTo(0); }
     void onMove() override
     {
         const bool isHeld = touchedDown && magazine;
@@ -68,7 +68,7 @@ void Magazine::fill()
 {
     if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
-    if (outlet || gap(*this) < 0) onAllDetach(); // puts it back in its place on the table
+    if (outlet || gap(*this) < 0) beginDetached(); // puts it back in its place on the table
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
@@ -85,7 +85,7 @@ void Magazine::afterOnStart()
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
-void Magazine::afterOnAllDetach()
+void Magazine::onBeginDetached()
 {
     if (fittedTo != game->rootDetail)
         setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *

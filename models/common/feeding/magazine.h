@@ -31,7 +31,7 @@ public:
 
 protected:
     void afterOnStart() override;
-    void afterOnAllDetach() override;
+    void onBeginDetached() override;
     void onHome() override // it clicks in, and the finger is done with it
     {
         onTouchUp();

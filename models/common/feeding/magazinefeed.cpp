@@ -27,7 +27,7 @@ void MagazineFeed::onStart()
     cartridge = scene->create<Round>(game->round, this);
 }
 
-void MagazineFeed::onAllAttach()
+void MagazineFeed::beginAttached()
 {
     m_isFromTray = false; // the tray begins empty, too
     cases->hideAll();

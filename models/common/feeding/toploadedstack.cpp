@@ -4,18 +4,18 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::onAllAttach()
+void TopLoadedStack::beginAttached()
 {
-    CartridgeStack::onAllAttach();
+    CartridgeStack::beginAttached();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet
     count = game->isFiring() ? firingWith : startsWith;
 }
 
-void TopLoadedStack::onAllDetach()
+void TopLoadedStack::beginDetached()
 {
-    CartridgeStack::onAllDetach();
+    CartridgeStack::beginDetached();
     reload(0);
 }
 

@@ -27,8 +27,8 @@ class TopLoadedStack : public CartridgeStack {
         return CartridgeStack::isLocked() || !open() || isCovered || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
-    void onAllAttach() override;
-    void onAllDetach() override;
+    void beginAttached() override;
+    void beginDetached() override;
     void onTaken() override;
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }

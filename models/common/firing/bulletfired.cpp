@@ -3,7 +3,7 @@
 
 SCENE_TYPE(BulletFired)
 
-void BulletFired::onAllAttach()
+void BulletFired::beginAttached()
 {
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game

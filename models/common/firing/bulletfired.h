@@ -16,7 +16,7 @@ public:
         touchable = false;
         visible = false;
     }
-    void onAllAttach() override;
+    void beginAttached() override;
     void onUpdate() override;
     int state() const override { return fireCount; }
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }

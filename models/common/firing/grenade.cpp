@@ -12,18 +12,18 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_PART(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
-    void onAllAttach() override
+    void beginAttached() override
     {
         visible = true;
-        startsLoaded && game->isFiring() ? onAllDetach() : SlidingPart::onAllAttach();
+        startsLoaded && game->isFiring() ? beginDetached() : SlidingPart::beginAttached();
     }
-    void onAllDetach() override // while the weapon is put together, the launcher stays empty
+    void beginDetached() override // while the weapon is put together, the launcher stays empty
     {
-        SlidingPart::onAllDetach();
+        SlidingPart::beginDetached();
         if (startsLoaded && game->isAttaching()) vanish();
     }
 protected:
-    void afterOnAllDetach() override { flying = false; }
+    void onBeginDetached() override { flying = false; }
     void onMove() override { m_stretch == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
@@ -58,7 +58,7 @@ private:
         explosion->setWorldPosition(worldPosition());
         explosion->fire();
         game->say("  the grenade goes off");
-        onAllDetach(); // a new grenade lies where this one lay before
+        beginDetached(); // a new grenade lies where this one lay before
     }
     bool m_wasStruck = false;
 };

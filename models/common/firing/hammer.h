@@ -62,7 +62,7 @@ class Hammer : public DetailFixed {
 protected:
     float drawn(); // the movement by a finger in this update pass
     void afterOnStart() override;
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
         layOut();
         m_layOutAgain = true;

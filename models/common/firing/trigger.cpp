@@ -5,7 +5,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::afterOnAllAttach()
+void Trigger::onBeginAttached()
 {
     isThrough = comesThrough = trips = false;
     m_goesAt = INFINITY;

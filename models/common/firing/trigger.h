@@ -27,7 +27,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     void onTaken() override;
 
 protected:
-    void afterOnAllAttach() override;
+    void onBeginAttached() override;
     void onCheckState() override;
     void onMove() override;
 private:

@@ -24,7 +24,7 @@ class AnyHolePart : public SlidingPart { // the scene draws it in its first hole
     SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_FIELD(QQmlScriptString, holes)
 public:
-    void onAllAttach() override
+    void beginAttached() override
     {
         if (m_holes.isEmpty())
             for (Node *node : When::listed(holes))
@@ -32,13 +32,13 @@ public:
         if (m_at) aimAt(hole);
         else m_at = hole, hole->m_own = this; // the first time the pin is already in this hole, as in the drawing
         hole->m_pin = this;
-        SlidingPart::onAllAttach();
+        SlidingPart::beginAttached();
     }
-    void onAllDetach() override
+    void beginDetached() override
     {
         for (PinHole *each : std::as_const(m_holes))
             if (each->m_pin == this) each->m_pin = nullptr;
-        SlidingPart::onAllDetach();
+        SlidingPart::beginDetached();
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && m_at && !m_at->clear()); }
 protected:

@@ -48,9 +48,9 @@ void Carrier::afterOnStart()
     if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
 }
 
-void Carrier::afterOnAllAttach()
+void Carrier::onBeginAttached()
 {
-    SlidingPart::afterOnAllAttach();
+    SlidingPart::onBeginAttached();
     setLocalAngles(homeAngles);
     setShare(startsCocked && m_isSetUp && !game->isAttaching() ? m_caughtAt : 0, stroke); // its shapes are drawn in the closed weapon
     thrownBack = caught = m_isArmed = m_jumps = false;
@@ -58,7 +58,7 @@ void Carrier::afterOnAllAttach()
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
-void Carrier::afterOnAllDetach() { thrownBack = caught = m_isArmed = m_jumps = false; }
+void Carrier::onBeginDetached() { thrownBack = caught = m_isArmed = m_jumps = false; }
 
 // Throws off all parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
 static void throwOffAll(const GameController &game, When SlidingPart::*when)

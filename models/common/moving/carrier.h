@@ -75,8 +75,8 @@ protected:
     Stretch::LetGo whenLetGo() const override;
     float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
     void afterOnStart() override;
-    void afterOnAllAttach() override;
-    void afterOnAllDetach() override;
+    void onBeginAttached() override;
+    void onBeginDetached() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() override;

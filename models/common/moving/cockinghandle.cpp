@@ -25,9 +25,9 @@ public:
         caught = false;
     }
 protected:
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
-        SlidingPart::afterOnAllAttach();
+        SlidingPart::onBeginAttached();
         caught = false;
     }
     void onMove() override

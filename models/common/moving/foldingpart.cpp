@@ -29,8 +29,8 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void afterOnAllAttach() override { rest(startsOpen); }
-    void afterOnAllDetach() override { rest(startsOpen || apartOpen); }
+    void onBeginAttached() override { rest(startsOpen); }
+    void onBeginDetached() override { rest(startsOpen || apartOpen); }
     void afterOnStart() override
     {
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go

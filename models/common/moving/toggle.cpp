@@ -82,8 +82,8 @@ protected:
         m_rows = rows();
         for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
     }
-    void afterOnAllAttach() override { rest(notchCalled(starts)); }
-    void afterOnAllDetach() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
+    void onBeginAttached() override { rest(notchCalled(starts)); }
+    void onBeginDetached() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
     void onMove() override
     {
         if (isDrawn()) {

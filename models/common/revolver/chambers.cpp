@@ -50,7 +50,7 @@ void ChamberRound::load(int chamber)
 void ChamberRound::lay()
 {
     onTouchUp();
-    onAllDetach();
+    beginDetached();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
     m_body->setKinematic(false); // the body takes over the new position
     show(false);

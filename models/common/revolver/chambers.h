@@ -75,7 +75,7 @@ class Chambers : public Chamber {
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
     void onStart() override;
-    void onAllAttach() override { prepare(); }
+    void beginAttached() override { prepare(); }
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;

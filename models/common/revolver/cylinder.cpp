@@ -24,7 +24,7 @@ public:
     void onCollision(const Contact &contact) override
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
-        onAllDetach();
+        beginDetached();
         audio->play("soundReload");
     }
 protected:
@@ -34,12 +34,12 @@ protected:
         const QVector3D way = localMove(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull() || !(turns() || spins()));
     }
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
-        afterOnAllDetach();
-        SlidingPart::afterOnAllAttach();
+        onBeginDetached();
+        SlidingPart::onBeginAttached();
     }
-    void afterOnAllDetach() override
+    void onBeginDetached() override
     {
         m_chamber = m_past = m_speed = m_roll = 0;
         m_isArmed = m_isAtGate = m_isSpinning = false;

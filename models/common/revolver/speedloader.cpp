@@ -12,9 +12,9 @@ class Speedloader : public SlidingPart { // its stretches lead away from the cyl
     SCENE_TELLS(bool, loaded, ring->visible)
 public:
     Speedloader() { extra = true; }
-    void onAllDetach() override
+    void beginDetached() override
     {
-        SlidingPart::onAllDetach();
+        SlidingPart::beginDetached();
         ring->visible = true;
     }
     void onTouchUp() override
@@ -45,7 +45,7 @@ private:
         const QList<ChamberRound *> loose = chambers->loose();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::touchedDown)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
-        onAllDetach();
+        beginDetached();
         audio->play("soundReload");
         game->say(objectName() + ": filled");
     }

@@ -7,8 +7,8 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     SCENE_PART(MagazineFeed *, feed)
     SCENE_PART(Carrier *, rod)
     bool isPiece() const override { return false; }
-    void onAllAttach() override { reload(0); }
-    void onAllDetach() override { reload(0); }
+    void beginAttached() override { reload(0); }
+    void beginDetached() override { reload(0); }
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way

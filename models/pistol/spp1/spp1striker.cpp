@@ -9,16 +9,16 @@ class Spp1Clip : public SlidingPart {
     SCENE_PART(Node *, darts) // a child for each barrel
     SCENE_PART(Prop *, ammoBox)
 public:
-    void onAllAttach() override
+    void beginAttached() override
     {
-        SlidingPart::onAllAttach();
+        SlidingPart::beginAttached();
         fill();
         ammoBox->show(fires());
     }
     // Nobody needs it to put the pistol together.
-    void onAllDetach() override
+    void beginDetached() override
     {
-        SlidingPart::onAllDetach();
+        SlidingPart::beginDetached();
         fill();
         if (!fires()) vanish();
         ammoBox->show(fires());
@@ -26,7 +26,7 @@ public:
     void onCollision(const Contact &contact) override
     {
         if (!fires() || contact.other != ammoBox || !fill()) return;
-        onAllDetach(); // back to its place on the table
+        beginDetached(); // back to its place on the table
         game->say(objectName() + ": filled");
         audio->play("soundReload");
     }
@@ -54,7 +54,7 @@ class Spp1Striker : public Chamber {
     SCENE_PART(Spp1Clip *, clip)
     SCENE_PART(Chambers *, chambers)
 public:
-    void onAllAttach() override { m_barrel = 0; }
+    void beginAttached() override { m_barrel = 0; }
     void onUpdate() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back

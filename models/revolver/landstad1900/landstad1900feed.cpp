@@ -16,10 +16,10 @@ public:
         states.insert("Empty", Is(Empty, RoundBelow)); // it moves none
         return states;
     }
-    void onAllAttach() override
+    void beginAttached() override
     {
         m_wasClosed = true;
-        MagazineFeed::onAllAttach();
+        MagazineFeed::beginAttached();
     }
     void onUpdate() override
     {

@@ -12,12 +12,12 @@ public:
         if (isOff() && touchedDown && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
     }
 protected:
-    void afterOnAllAttach() override
+    void onBeginAttached() override
     {
         reversed = false;
-        SlidingPart::afterOnAllAttach();
+        SlidingPart::onBeginAttached();
     }
-    void afterOnAllDetach() override { reversed = false; }
+    void onBeginDetached() override { reversed = false; }
 };
 
 SCENE_TYPE(Fg42Bayonet)
