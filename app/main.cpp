@@ -35,14 +35,6 @@ static QString faultOf(const QStringList &wishes)
     return {};
 }
 
-// The command line can name a model and a mode: the program then starts with that game instead of the menu.
-static QString firstScene(const QStringList &wishes)
-{
-    if (wishes.isEmpty()) return "MainMenu";
-    MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    return wishes[0];
-}
-
 int main(int argc, char *argv[])
 {
     const QStringList words(argv + 1, argv + argc);
@@ -65,7 +57,9 @@ int main(int argc, char *argv[])
     startServices();
 
     Stage stage;
-    stage.open(firstScene(wishes));
+    // The command line can name a model and a mode: the program then starts with that game instead of the menu.
+    if (!wishes.isEmpty()) MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
+    stage.open(wishes.value(0, "MainMenu"));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

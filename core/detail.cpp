@@ -174,9 +174,9 @@ void Detail::onContactStay(const Contact &contact)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int touchIndex)
+void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger)
 {
-    fingerNumber = touchIndex;
+    fingerNumber = finger;
     fingerAt = touchPosition;
     movedInPass = {};
     m_grab = worldPose().inverse() * grabbedAt;

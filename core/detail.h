@@ -50,7 +50,7 @@ public:
     void onPhysicsStep() override;
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
-    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int touchIndex);
+    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
     virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger

@@ -107,11 +107,11 @@ void DetailDetachable::beginAttached()
     onBeginAttached();
 }
 
-void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int touchIndex)
+void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger)
 {
     // the part may turn in the hand: at its middle's height it stays under the finger
     if (m_stretch == Off) grabbedAt.setY((worldPose() * middle()).y());
-    Detail::onTouchDown(touchPosition, grabbedAt, touchIndex);
+    Detail::onTouchDown(touchPosition, grabbedAt, finger);
     m_takenOn = m_stretch;
     if (m_stretch != Off) return;
     m_carriedBy = 0;

@@ -81,15 +81,15 @@ void GameController::assemble()
 
 // --- the game ---
 
-static GameModes::GameMode firstHalf(GameModes::GameMode mode)
+static GameModes::GameMode asChosen(GameModes::GameMode mode)
 {
     return mode == GameModes::detaching_attaching2 ? GameModes::detaching_attaching : mode;
 }
 
 void GameController::startGame(GameMode mode)
 {
-    if (firstHalf(gameMode) != firstHalf(mode)) cameraController->showAllNext(); // each mode lays out other parts
-    gameMode = firstHalf(mode);
+    if (asChosen(gameMode) != asChosen(mode)) cameraController->showAllNext(); // each mode lays out other parts
+    gameMode = asChosen(mode);
     gameState = waiting_start;
     timer = penalty = 0;
     gui->onStartGame();
@@ -124,6 +124,7 @@ void GameController::onPhysicsStep()
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
     seeWhatIsDone();
+    if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) winGame();
     updateLooksAndLocks();
 }
 
@@ -132,7 +133,6 @@ void GameController::seeWhatIsDone()
     const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAllDone() && whole());
     const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAllDone());
     if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
-    if (!hasEnded() && ((isDetaching() && isTakenApart) || (isAttaching() && isAssembled))) winGame();
 }
 
 void GameController::updateLooksAndLocks()
@@ -225,7 +225,7 @@ void GameController::winGame()
     gameState = win;
     say(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return emit gui->changed();
-    const GameMode mode = firstHalf(gameMode);
+    const GameMode mode = asChosen(gameMode);
     gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), mode);
     gui->showResult(mode);
     if (gui->isNewRecord) onNewRecord(mode);
