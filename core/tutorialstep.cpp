@@ -32,7 +32,8 @@ bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
     if (state == change.ended) return true;
-    if (change.part->isOff()) return change.part->game->isDetaching();
+    const bool isDetaching = change.part->game->isDetaching(), isPutBack = isDetaching && change.began < 0; // a bolt that frees the barrel
+    if (change.part->isOff() && !isPutBack) return isDetaching;
     const auto hasMovedOn = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
         return later < m_next || (state == its.ended && state != change.began) || (later == m_next && isUnderWay(its));
