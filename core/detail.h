@@ -136,9 +136,9 @@ public:
 
     // --- how far the finger moves it in this pass ---
     float shareOf(QVector3D drag) const; // of this way, on the weapon's axes
-    float sharePulled(); // of its single movement, however it goes
+    float shareDrawn(); // of its single movement, however it goes
     float shareSwept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
-    float degreesPulled(); // degrees about its origin: for what has no ends, or several
+    float degreesDrawn(); // degrees about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     float turnedShare(int axis) const;

@@ -78,7 +78,7 @@ bool Detail::isPushButton() const { return drag.isNull() && slides() && ownWay->
 
 float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
 
-float Detail::sharePulled()
+float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
@@ -112,7 +112,7 @@ void Detail::turnBetween(QVector3D from, QVector3D to, float share)
         QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
 }
 
-float Detail::degreesPulled()
+float Detail::degreesDrawn()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grabbed = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);

@@ -45,7 +45,7 @@ void Trigger::onMove()
     const bool isClicked = !touchedDown && m_goesAt < INFINITY;
     m_wasClicked = !touchedDown && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
-    else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + sharePulled(), rests(), 1.0f), furthest());
+    else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
     else if (!isHandedOn)
         pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
     if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;

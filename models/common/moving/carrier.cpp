@@ -117,7 +117,7 @@ void Carrier::moveFitted()
     if (touchedDown) {
         thrownBack = m_jumps = false;
         fittedMove(homeAngles, stroke);
-        next = drag.isNull() ? share(stroke) : is + sharePulled(); // a toggle action's knobs rise, too
+        next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);

@@ -137,7 +137,7 @@ float SlidingPart::pulled(int state)
     const Stretch &on = *m_stretches[state - 1];
     if (!on.drag.isNull()) return shareOf(on.drag);
     const float length = on.way->span().length(), turn = on.turnsTo.y() - on.turnsFrom.y();
-    if (std::abs(turn) * float(M_PI) / 180 * middle().length() > length) return degreesPulled() / turn;
+    if (std::abs(turn) * float(M_PI) / 180 * middle().length() > length) return degreesDrawn() / turn;
     if (length > 1e-4f) return along(on.way) / length; // a shorter length is only a rounding error
     return state < m_stretches.size() ? along(m_stretches[state]->way) / Turns : 0;
 }

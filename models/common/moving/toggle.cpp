@@ -129,7 +129,7 @@ private:
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
         if (!touchedDown) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
-        return turns() ? degreesPulled() : isPushButton() && m_state + 1 == notches.size() ? -sharePulled() : sharePulled();
+        return turns() ? degreesDrawn() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
