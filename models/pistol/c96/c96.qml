@@ -304,8 +304,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip; material: "steel"
-        ammoBox: box
+        id: clip; material: "steel"; ammoBox: box
         fitsWhen: grip.On && bolt.back > 0.9
         tableAt: "-2.35,0,0.6"; mass: 0.08
         fittedAt: "0.38,0,0.16"; seatRadius: 0.36

@@ -78,8 +78,7 @@ ModelScene {
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar }
             Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel. Open, it lets the barrel run forward; a finger on it draws the barrel home
-            id: slideLock; material: "nitrided"
-            apart: "Open"
+            id: slideLock; material: "nitrided"; apart: "Open"
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !barrel.Lifting || slideLock.Closed }

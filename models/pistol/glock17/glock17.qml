@@ -67,21 +67,17 @@ ModelScene {
         Trigger { // without a cocked striker it stays back
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
-            heldBack: striker.Fallen
             disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
-            blocked: triggerRoot.pressed; blockedAngle: "0,60,0"
+            heldBack: striker.Fallen; blocked: triggerRoot.pressed; blockedAngle: "0,60,0"
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
                 top: [0.017,-0.143, 0.014,-0.19, 0.008,-0.236, -0.001,-0.281, -0.014,-0.323, -0.030,-0.364, -0.050,-0.402, -0.072,-0.437, -0.094,-0.466,
                     -0.099,-0.475, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]
                 bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435,
                     -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
-            Release { // up here a finger misses the lever
-                id: triggerRoot; frees: trigger; goes: "0.05,0,0"
-                TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" }
-            }
+            // up here a finger misses the lever
+            Release { id: triggerRoot; frees: trigger; goes: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" } }
             Driven { // in its face: unless a finger presses it in, the trigger stops half-way
-                id: triggerLock
-                by: trigger.touchedDown && !triggerRoot.pressed
+                id: triggerLock; by: trigger.touchedDown && !triggerRoot.pressed
                 position: "-0.05,0,-0.22"; swings: [47,40]
                 Loft { material: "polymer"; widths: [0.030]; oval: [0.4]
                     top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]
@@ -121,9 +117,8 @@ ModelScene {
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "lacquered"
-        mass: 0.36
+        mass: 0.36; sprung: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        sprung: recoil.On || slideLock.Open
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         freeWhen: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fitsWhen: barrel.On && !recoil.Between
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover

@@ -58,8 +58,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.165,-0.43"; out: 0.155 }
         PistolTrigger {
             id: trigger; material: "anodised"
-            position: "0.03,0,-0.12"
-            resets: 0.83
+            position: "0.03,0,-0.12"; resets: 0.83
             disconnectsWhen: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
@@ -130,8 +129,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        tableAt: "-0.9,0,1.4" // leaves room for the barrel
-        material: "nitrided"; mass: 0.42
+        material: "nitrided"; mass: 0.42; tableAt: "-0.9,0,1.4" // leaves room for the barrel
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between

@@ -107,9 +107,8 @@ ModelScene {
         tableAt: "-0.9,0,1.5" // leaves room for the barrel
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
-        mass: 0.34
+        mass: 0.34; sprung: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        sprung: recoil.On || slideLock.Open
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.trips) && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
