@@ -60,7 +60,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.25
-        Stretch { name: "Open"; turnsTo: "0,275,0"; drag: "0,0,-0.7"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,275,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
@@ -216,10 +216,8 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
-        PushedPin { // holds it on the rod
-            id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On
-            TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" }
-        }
+        PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On // holds it on the rod
+            TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" } }
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
