@@ -327,10 +327,8 @@ ModelScene {
             by: rocket.flown; led: [1.7,0, 3.2,1]
             Block { angles: Qt.vector3d(fin.round, 0, 0); material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         }
-        Fin { position: "-1.25,0,0.025"; awayAngles: "0,-75,0" }
-        Fin { position: "-1.25,-0.025,0"; awayAngles: "0,0,-75"; round: 90 }
-        Fin { position: "-1.25,0,-0.025"; awayAngles: "0,75,0"; round: 180 }
-        Fin { position: "-1.25,0.025,0"; awayAngles: "0,0,75"; round: 270 }
+        Fin { position: "-1.25,0,0.025"; awayAngles: "0,-75,0" } Fin { position: "-1.25,-0.025,0"; awayAngles: "0,0,-75"; round: 90 }
+        Fin { position: "-1.25,0,-0.025"; awayAngles: "0,75,0"; round: 180 } Fin { position: "-1.25,0.025,0"; awayAngles: "0,0,75"; round: 270 }
     }
     Rpg7Tube { id: loaded }
 
