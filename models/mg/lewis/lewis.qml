@@ -64,8 +64,7 @@ ModelScene {
             id: plate
             required property real y
             onlyForFiring: true; soundToggle: "soundOnPosition"
-            Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1 }
+            Notch { name: "Fire"; at: 0 } Notch { name: "Safe"; at: 1 }
             position: Qt.vector3d(0.96, y, -0.185); slidesTo: Qt.vector3d(0.96, y, -0.125)
             Block { width: 0.014; middle: plate.y; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
