@@ -161,7 +161,7 @@ ModelScene {
         carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Nearer }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
