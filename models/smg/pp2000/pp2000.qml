@@ -101,8 +101,8 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "nitrided"
-        tableAt: "-0.86,0,0.70"; allAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.86,0,0.09"
+        tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
+        fittedAt: "-0.86,0,0.09"; fittedAngles: "0,40,0"; looseAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
         locked: receiver.On && !receiver.touchedDown; fitsWhen: slide.Off || slide.Closed
@@ -260,7 +260,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: recoil.On && slide.On }
-            Step { brings: receiver.On; handles: [receiver, receiverLock] }
+            Step { brings: receiver.On; handles: [slide, receiver, receiverLock] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
