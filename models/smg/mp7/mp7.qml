@@ -232,9 +232,8 @@ ModelScene {
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.touchedDown }
-        leavesAt: "0.14,0,0.05" // drawn back a little, it comes off the handle's hook
-        Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off }
-        Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
+        RearStop { at: 0.14; when: backPlate.Off } // there it comes off the handle's hook
+        leavesAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
