@@ -167,7 +167,7 @@ ModelScene {
                 turnedAngle: "80,0,0"; apartUpright: true
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.On && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: !charger.On && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn
+                Sear { state: Hammer.UntilLocked; at: 0.06; when: !charger.On && !cocker.turned && !sleeve.Off } // out of the rifle, the hood keeps it drawn
                 // only turned over in the closed rifle does its ring lock the bolt
                 Sear { state: Hammer.Notched; at: 0.066; when: cocker.turned && !cocker.Safe && (cocker.Notched || !charger.Closed) }
                 Sear { state: Hammer.Safe; at: 0.066; when: cocker.turned && !cocker.Notched && (cocker.Safe || charger.Closed) }
