@@ -167,27 +167,25 @@ ModelScene {
     }
 
     component GuardHalf: SlidingPart {
-        property real at
+        id: half
+        property real side: 1
         fittedAt: "-1.40,0,0.0"; mass: 0.1
+        Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * half.side) } // forward out of the receiver's edge
+        Stretch { to: Qt.vector3d(-1.50, 0, 0.45 * half.side) }
         freeWhen: ring.Out
         sounds: "metal"; soundFallDown: "fallWood"
-        Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03
+        Extrusion { material: "birch"; width: 0.082; middle: 0.062 * side; bevel: 0.026; round: 0.03
             outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]
             holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
     GuardHalf {
         id: leftGuard
-        at: 0.062
         tableAt: "2.3,0,0.40"
-        Stretch { name: "Tilted"; to: "-1.43,0,0.06" } // forward out of the receiver's edge
-        Stretch { to: "-1.50,0,0.45" }
     }
     GuardHalf {
         id: rightGuard
-        at: -0.062
+        side: -1
         tableAt: "2.2,-0.16,-1.05"
-        Stretch { name: "Tilted"; to: "-1.43,0,-0.06" }
-        Stretch { to: "-1.50,0,-0.45" }
     }
 
     Condition { id: guardsOff; when: leftGuard.Off && rightGuard.Off }
