@@ -113,7 +113,7 @@ ModelScene {
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
-            name: "Open"; turnsTo: "0,60,0"; drag: "0,0,-0.75"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
+            name: "Open"; turnsTo: "0,60,0"; drag: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.AtLips
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
@@ -196,16 +196,16 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.1,-0.10,1.15"; mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
-        leavesWhen: firingPinRetractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
+        leavesWhen: retractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
-        DrivenRod { // its firingPinRetractor draws it out of the case before the links break; the hammer drives it in
+        DrivenRod { // its retractor draws it out of the case before the links break; the hammer drives it in
             by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
     }
     DrawnPart { // draws the firing pin back as the action opens
-        id: firingPinRetractor
+        id: retractor
         fittedTo: slide
         tableAt: "-1.4,-0.10,1.15"; mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seatRadius: 0.13
@@ -459,19 +459,17 @@ ModelScene {
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
                 whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
-                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, firingPinRetractor]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off
-                whatever: [leftTangScrew, rightTangScrew, boltPin, firingPinRetractor] }
-            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, firingPinRetractor] }
-            Step { name: "bolt out"; brings: boltPin.Off && firingPinRetractor.Off && striker.Off && slide.Off; through: receiver }
+                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [leftTangScrew, rightTangScrew, boltPin, retractor] }
+            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, retractor] }
+            Step { name: "bolt out"; brings: boltPin.Off && retractor.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {
             still: feed.Empty && lifter.Empty
-            Step { name: "bolt in"; brings: slide.On && striker.On && firingPinRetractor.On && boltPin.On; judgedWhen: boltPin.On; through: receiver }
+            Step { name: "bolt in"; brings: slide.On && striker.On && retractor.On && boltPin.On; judgedWhen: boltPin.On; through: receiver }
             Step { name: "lock in"; brings: grip.On && rightTangScrew.On && leftTangScrew.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
-            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && fingerLeverPin.On && leverScrew.On
-                through: receiver }
+            Step { name: "lever on"; brings: carrier.On && carrierLever.On && leverIn && fingerLeverPin.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: leftToggleLink.On && rightToggleLink.On && leftSidePlate.On && rightSidePlate.On && plateScrew.On
                 judgedWhen: plateScrew.On }
         }
