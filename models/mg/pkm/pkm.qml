@@ -415,7 +415,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && barrelLock.In }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; through: walls }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; handles: [bolt, slide, trigger, recoil]; through: walls }
             Step { brings: tray.Folded && cover.On }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: boxMag.On }
