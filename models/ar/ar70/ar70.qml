@@ -190,8 +190,7 @@ ModelScene {
     // from the muzzle back, each keeps the next from coming off
     MuzzleDevice { // long enough to launch grenades from
         id: muzzle
-        tableAt: "2.8,0,0.75"; tableAngles: "0,0,0"; mass: 0.08
-        fittedAt: "-2.20,0,0"
+        tableAt: "2.8,0,0.75"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
@@ -206,14 +205,12 @@ ModelScene {
     }
     SlidingPart {
         id: gasBlock; material: "nitrided"
-        tableAt: "2.45,0,1.05"; mass: 0.15
-        fittedAt: "-1.40,0,0"
+        tableAt: "2.45,0,1.05"; mass: 0.15; fittedAt: "-1.40,0,0"
         Stretch { to: "-2.13,0,0"; letGo: Stretch.Stays } // up to a muzzle device left half off, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
         leavesWhen: muzzle.Off || muzzle.Sliding; fitsWhen: muzzle.Off && (!gasTube.Leaving || gasTube.out < 0.5)
-        pushedHome: muzzle.On || muzzle.OnThread // each goes home before what comes after it
-        sounds: "metal"
+        pushedHome: muzzle.On || muzzle.OnThread; sounds: "metal" // each goes home before what comes after it
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
@@ -229,14 +226,12 @@ ModelScene {
     }
     SlidingPart {
         id: gasTube
-        tableAt: "2.2,0,1.7"; mass: 0.06
-        fittedAt: "-0.7,0,0.11"
+        tableAt: "2.2,0,1.7"; mass: 0.06; fittedAt: "-0.7,0,0.11"
         Stretch { to: "-0.74,0,0.11"; letGo: Stretch.Stays } // up to the gas block, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
         leavesWhen: !muzzle.On; fitsWhen: gasBlock.Off && piston.On
-        pushedHome: !gasBlock.Off
-        sounds: "metal"
+        pushedHome: !gasBlock.Off; sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
     }
     SpringPiston {

@@ -306,8 +306,7 @@ ModelScene {
         fittedAt: "0.30,0,0"
         Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
         Stretch { to: "0.90,0,0"; letGo: Stretch.Off } // which then throws it out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
-        sounds: "metal"
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On; sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }
