@@ -200,7 +200,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
-        tableAt: "1.5,0,-0.9"; mass: 0.15
+        tableAt: "2.0,0,-0.22"; mass: 0.15
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -220,7 +220,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        tableAt: "0.2,0,-0.95"; tableAngles: "0,90,0"; mass: 0.12
+        tableAt: "1.45,0,-0.82"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
