@@ -133,7 +133,7 @@ ModelScene {
     }
     SpringPart { // the recoil spring on its guide
         id: spring
-        tableAt: "0.6,0,1.0"; mass: 0.05
+        tableAt: "0.9,0,1.1"; mass: 0.05
         fittedAt: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
