@@ -146,9 +146,8 @@ ModelScene {
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        tableAt: "-0.2,-0.10,-0.85"; mass: 1.0
+        tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
-        fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
@@ -165,7 +164,7 @@ ModelScene {
             outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095,
                 -0.32,-0.040] }
         DrivenPlate { // lifts both shells a little
-            id: ejector; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.055,0,0"
+            id: ejector; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.08,0,0"
             width: 0.1; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0]
             Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
@@ -175,7 +174,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.1,-0.10,-1.35"; sparesStep: "0.4,0,0"; seatRadius: 0.13
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
     }
