@@ -164,8 +164,8 @@ ModelScene {
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
         PinBore { of: pin2 }
-        tableAt: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.17,0,-0.125"
+        tableAt: "-0.4,0,-0.95"; tableAngles: "0,40,0"; mass: 0.3
+        fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On

@@ -134,8 +134,8 @@ ModelScene {
     LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
-        tableAt: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.35
-        fittedAt: "-0.22,0,-0.13"
+        tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
+        fittedAt: "-0.22,0,-0.13"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Outward; drag: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         covers: true; freeWhen: pin.Off
