@@ -67,7 +67,7 @@ KalashnikovAction {
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.FarBack; ajar: Stretch.Nearer }
+    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.FarBack; ajar: Stretch.Nearer; seatRadius: 0.3 }
 
     KalashnikovBolt { id: bolt; fittedTo: ak.carrier }
 
