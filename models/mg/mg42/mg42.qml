@@ -148,7 +148,7 @@ ModelScene {
 
     LoosePin {
         id: gripPin; material: "anodised"
-        tableAt: "-1.2,-0.12,-1.45"
+        tableAt: "-0.4,-0.12,-1.10"
         x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
@@ -362,7 +362,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
-        tableAt: "3.15,-0.08,0.25"; mass: 0.15
+        tableAt: "2.30,-0.08,0.62"; mass: 0.15
         fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
