@@ -212,7 +212,7 @@ ModelScene {
                 id: headSeat
                 locked: !bolt.On || bolt.back < 0.97
                 apart: "Free"
-                position: "0.33,0,0"; awayAngles: "38,0,0"; drag: "0,0,0.15"
+                position: "0.33,0,0"; awayAngles: "-38,0,0"; drag: "0,0,0.08"
                 Notch { name: "Locked"; at: 0; when: bolt.On }
                 Notch { name: "Free"; at: 1; when: !bolt.On || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
