@@ -98,7 +98,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "parkerised"
         tableAt: "0.6,0,0.85"; tableAngles: "0,40,0"; mass: 0.15
-        fittedAt: "-0.93,0,0.13"; fittedAngles: "0,40,0"; looseAngles: "0,22,0"
+        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,40,0"; looseAngles: "0,22,0"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: !bolt.Between
