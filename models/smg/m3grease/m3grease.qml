@@ -86,7 +86,7 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        tableAt: "1.1,0.0,-0.95"; tableAngles: "270,0,0"; mass: 0.25
+        tableAt: "-2.95,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicks: true; returns: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
