@@ -182,7 +182,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
         fittedTo: barrels
-        tableAt: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
+        tableAt: "-0.1,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }
