@@ -259,7 +259,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         fittedTo: firingUnit
-        locked: carrier.thrownBack || (cableEnd.Hooked && !firingUnit.On) // the cable holds it
+        locked: cableEnd.Hooked && !firingUnit.On // the cable holds it
         tableAt: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On

@@ -200,7 +200,6 @@ ModelScene {
 
     Carrier {
         id: slide
-        locked: slide.thrownBack
         tableAt: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))

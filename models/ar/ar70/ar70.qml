@@ -137,7 +137,6 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack
         tableAt: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On

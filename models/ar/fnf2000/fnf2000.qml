@@ -173,7 +173,7 @@ ModelScene {
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
-            locked: upper.Off || slide.thrownBack
+            locked: upper.Off
             fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
@@ -259,7 +259,7 @@ ModelScene {
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
-        locked: slide.thrownBack || (slide.On && !upper.Off)
+        locked: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out

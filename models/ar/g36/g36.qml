@@ -288,7 +288,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (spring.touchedDown && !carrier.Off)
+        locked: spring.touchedDown && !carrier.Off
         tableAt: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On

@@ -61,7 +61,6 @@ ModelScene {
 
     Carrier { // with its long piston
         id: carrier; material: "bright"
-        locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }

@@ -249,7 +249,7 @@ ModelScene {
 
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (handle.Off && lower.On)
+        locked: handle.Off && lower.On
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }

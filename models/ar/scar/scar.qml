@@ -214,7 +214,6 @@ ModelScene {
 
     Carrier { // tall and heavy, with the bolt at its foot
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }

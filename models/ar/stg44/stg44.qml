@@ -221,7 +221,6 @@ ModelScene {
 
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         tableAt: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off

@@ -128,7 +128,6 @@ ModelScene {
 
         CockingHandle { // stays in front while one fires
             id: charger
-            locked: carrier.thrownBack
             fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
@@ -236,7 +235,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (!carrier.Off && butt.On)
+        locked: !carrier.Off && butt.On
         tableAt: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.On || buttPin.In

@@ -194,7 +194,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || cover.Turning || cover.Sliding
+        locked: cover.Turning || cover.Sliding
         tableAt: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; driven: piston.On; sprung: cover.On

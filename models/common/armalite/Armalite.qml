@@ -84,7 +84,7 @@ ModelScene {
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
         handle: handle; pushedHome: forwardAssist.touchedDown; cleaned: bolt.Off
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On && buffer.On)
+        locked: (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On && buffer.On)
         tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }

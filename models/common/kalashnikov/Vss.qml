@@ -110,7 +110,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: cover.touchedDown || carrier.thrownBack
+        locked: cover.touchedDown
         tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier

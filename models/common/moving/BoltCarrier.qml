@@ -3,5 +3,5 @@ import Armourer
 // A heavy bolt or bolt carrier. A finger can't take it while a shot throws it back.
 Carrier {
     id: carrier
-    locked: carrier.thrownBack; sounds: "heavyBolt"
+    sounds: "heavyBolt"
 }

@@ -18,6 +18,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
+    bool isLocked() const override { return SlidingPart::isLocked() || carrier->thrownBack; }
     int state() const override { return m_stretch == 1 ? int(On) : m_stretch; } // drawn back, it still counts as fitted
     void onTaken() override
     {

@@ -117,7 +117,7 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        locked: slide.thrownBack || slideStop.Sliding
+        locked: slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }

@@ -163,7 +163,7 @@ ModelScene {
     }
     Carrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (!grip.On && !innerBlock.Off)
+        locked: !grip.On && !innerBlock.Off
         tableAt: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On

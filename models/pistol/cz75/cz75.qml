@@ -116,7 +116,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        locked: slide.thrownBack || slideStop.Sliding
+        locked: slideStop.Sliding
         mass: 0.4
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }

@@ -149,7 +149,7 @@ ModelScene {
     Carrier { // locked to the barrel until that has recoiled
         id: bolt; material: "steel"
         fittedTo: barrel
-        locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
+        locked: barrel.Forward || barrel.Sliding
         tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off

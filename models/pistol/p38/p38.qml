@@ -148,7 +148,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: slide.thrownBack || hammer.touchedDown || takedownLever.touchedDown
+        sprung: true; locked: hammer.touchedDown || takedownLever.touchedDown
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.On }

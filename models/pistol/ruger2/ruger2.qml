@@ -189,7 +189,7 @@ ModelScene {
     Carrier { // its ears stand out behind the receiver
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
+        locked: boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         tableAt: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On

@@ -145,7 +145,6 @@ ModelScene {
 
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel; material: "rustblue"
-        locked: barrel.thrownBack
         tableAt: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free

@@ -133,7 +133,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.On && charger.Off && !lower.Off)
+        locked: bolt.On && charger.Off && !lower.Off
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off

@@ -349,7 +349,6 @@ ModelScene {
     }
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
         id: dustCover
-        locked: carrier.thrownBack
         tableAt: "1.6,-0.13,0.9"; tableAngles: "0,270,270"; mass: 0.03
         fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }

@@ -236,7 +236,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.On && buffer.On && handle.Off)
+        locked: slide.On && buffer.On && handle.Off
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed; arms: 0.04

@@ -52,7 +52,6 @@ ModelScene {
 
         CockingHandle { // the action runs without it
             id: handle
-            locked: carrier.thrownBack
             fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
@@ -203,7 +202,6 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
         tableAt: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }

@@ -266,7 +266,7 @@ ModelScene {
 
     BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (carrier.On && !clip.Off)
+        locked: carrier.On && !clip.Off
         tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On

@@ -70,7 +70,7 @@ ModelScene {
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
-            locked: carrier.thrownBack || !barrel.On
+            locked: !barrel.On
             catches: barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "0.975,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }

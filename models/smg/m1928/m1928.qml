@@ -223,7 +223,7 @@ ModelScene {
     Ahead { of: lockPiece }
     OpenBolt {
         id: actuator
-        locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
+        locked: bolt.Sliding || lockPiece.Sliding
         tableAt: "-0.6,-0.13,1.35"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; slams: 0; fires: shots.feed

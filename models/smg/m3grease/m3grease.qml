@@ -148,7 +148,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            locked: bolt.thrownBack; handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.FarBack; blockedAt: 0.05
+            handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.FarBack; blockedAt: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
@@ -174,7 +174,7 @@ ModelScene {
 
     OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.On && !lower.Off)
+        locked: bolt.On && !lower.Off
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelHeld: barrel.On

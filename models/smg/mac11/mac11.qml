@@ -165,7 +165,7 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.On && (upper.touchedDown || (pin.Off && !upper.Off)))
+        locked: bolt.On && (upper.touchedDown || (pin.Off && !upper.Off))
         tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: !upper.Off; fires: shots.feed

@@ -166,7 +166,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
+        locked: receiver.Turning || receiver.Sliding
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; arms: 0.5

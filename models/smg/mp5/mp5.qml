@@ -224,7 +224,7 @@ ModelScene {
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
-        locked: bolt.thrownBack || (bolt.On && (!buttStockRoot.Off || !recoil.Off))
+        locked: bolt.On && (!buttStockRoot.Off || !recoil.Off)
         tableAt: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off

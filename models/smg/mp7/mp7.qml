@@ -225,7 +225,7 @@ ModelScene {
     Carrier {
         id: slide; material: "steel"
         fittedTo: backPlate
-        locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
+        locked: backPlate.On && (hole1.Filled || hole2.Filled)
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }

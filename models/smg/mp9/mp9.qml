@@ -176,7 +176,7 @@ ModelScene {
     BoltCarrier {
         id: bolt; material: "steel"
         fittedTo: cover
-        locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
+        locked: !bolt.Off && !cover.Off
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }

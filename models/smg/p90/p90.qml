@@ -135,7 +135,7 @@ ModelScene {
         Rod { material: "lens"; axis: 0.330; from: 0.005; to: 0.010; radius: 0.046 }
         CockingHandle {
             id: handle; springs: true
-            locked: !receiver.On || bolt.thrownBack
+            locked: !receiver.On
             fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
             // a tab for either hand
@@ -177,7 +177,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt
-        locked: bolt.thrownBack || (bolt.On && !receiver.Off)
+        locked: bolt.On && !receiver.Off
         tableAt: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out

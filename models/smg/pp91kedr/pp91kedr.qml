@@ -223,7 +223,6 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "blued"
-        locked: bolt.thrownBack
         tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover

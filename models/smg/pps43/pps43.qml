@@ -150,7 +150,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: safety.touchedDown || bolt.thrownBack
+        locked: safety.touchedDown
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.5

@@ -252,7 +252,7 @@ ModelScene {
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.On && !lower.Off)
+        locked: bolt.On && !lower.Off
         tableAt: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true

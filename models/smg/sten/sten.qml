@@ -90,7 +90,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.On && cap.On && handle.Off)
+        locked: bolt.On && cap.On && handle.Off
         tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && cap.On; fires: feed; barrelHeld: barrel.On && sleeve.On

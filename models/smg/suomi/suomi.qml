@@ -95,7 +95,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || !cap.Off
+        locked: !cap.Off
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: !cap.Off; slams: 0.06; thrownOut: true; fires: shots.feed; barrelHeld: jacket.On || jacket.Turned

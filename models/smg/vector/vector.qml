@@ -79,7 +79,6 @@ ModelScene {
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; springs: true
-            locked: buffer.thrownBack
             fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: carryingHandle; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"

@@ -203,7 +203,7 @@ ModelScene {
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: bolt.thrownBack || (bolt.On && !upper.Open && !bolt.touchedDownByOther) || knobHolds
+        locked: (bolt.On && !upper.Open && !bolt.touchedDownByOther) || knobHolds
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.On || upper.Forward
